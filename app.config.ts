@@ -1,0 +1,58 @@
+import type { ExpoConfig } from 'expo/config';
+
+/**
+ * Build settings come from the environment; .env.example describes each. None has a secret as its default:
+ * an unset setting is the empty text, which the app treats as "not configured".
+ */
+const settings = [
+  'ENVIRONMENT',
+  'API_URL',
+  'IS_SUPPORT_LOGIN',
+  'CONTACT_SUPPORT_URL',
+  'DUMMY_TEST_USER_ID',
+  'DUMMY_TEST_USER_NAME',
+  'DUMMY_TEST_USER_PASSWORD',
+  'RSA_PRIVATE_KEY_FOR_LD',
+  'PROD_RSA_PRIVATE_KEY_FOR_LD',
+  'INTERNAL_USER_EMAIL_DOMAIN',
+  'LD_BASE_URI',
+  'LD_STREAM_URI',
+  'LD_EVENTS_URI',
+] as const;
+
+const config: ExpoConfig = {
+  name: 'Lumora Mobile',
+  slug: 'lumora-mobile',
+  scheme: 'lumora',
+  version: process.env.APP_VERSION ?? '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'web'],
+  android: {
+    package: process.env.ANDROID_PACKAGE ?? 'mobile.lumora',
+    versionCode: Number(process.env.APP_BUILD ?? 1),
+    allowBackup: false,
+    permissions: ['android.permission.CALL_PHONE', 'android.permission.USE_BIOMETRIC'],
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+    ...(process.env.GOOGLE_SERVICES_FILE ? { googleServicesFile: process.env.GOOGLE_SERVICES_FILE } : {}),
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    ['expo-build-properties', { android: { usesCleartextTraffic: false } }],
+    ...(process.env.GOOGLE_SERVICES_FILE
+      ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
+      : []),
+  ],
+  extra: {
+    firebase: Boolean(process.env.GOOGLE_SERVICES_FILE),
+    settings: Object.fromEntries(settings.map((name) => [name, process.env[name] ?? ''])),
+  },
+};
+
+export default config;

@@ -1,0 +1,84 @@
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
+import importX from 'eslint-plugin-import-x';
+import reactHooks from 'eslint-plugin-react-hooks';
+import prettier from 'eslint-config-prettier';
+import tseslint from 'typescript-eslint';
+
+/** The rooms of the house, lowest first: each may import itself and what stands before it. */
+const layers = [
+  ['platform'],
+  ['foundation'],
+  ['api'],
+  ['telemetry'],
+  ['store', 'chart_store'],
+  ['session'],
+  ['components'],
+  ['signin'],
+  ['features'],
+  ['shell'],
+];
+
+const zones = layers.flatMap((rooms, rank) =>
+  layers.slice(rank + 1).flatMap((above) =>
+    above.flatMap((from) =>
+      rooms.map((target) => ({
+        target: `./src/${target}`,
+        from: `./src/${from}`,
+        message: `${target}/ stands below ${from}/: let the upper room register itself with the lower one.`,
+      })),
+    ),
+  ),
+);
+
+/** Native modules and vendors' clients, which only platform/ may import. */
+const vendors = [
+  '@react-native-async-storage/*',
+  '@react-native-community/*',
+  '@react-native-firebase/*',
+  '@launchdarkly/*',
+  'expo-*',
+  '!expo-status-bar',
+  'node-forge',
+  'react-native-blob-util',
+  'react-native-pdf',
+  'react-native-webview',
+];
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', 'android', '.cache', '.expo', '*.config.js'] },
+  ...tseslint.configs.recommended,
+  {
+    files: ['**/*.{ts,tsx,mjs}'],
+    plugins: { 'import-x': importX, 'react-hooks': reactHooks },
+    settings: { 'import-x/resolver-next': [createTypeScriptImportResolver()] },
+    rules: {
+      'import-x/no-cycle': ['error', { ignoreExternal: true }],
+      'import-x/no-restricted-paths': ['error', { zones }],
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      'no-console': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      '@typescript-eslint/consistent-type-imports': 'error',
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/platform/**'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [{ group: vendors, message: 'Reach it through platform/.' }] }] },
+  },
+  {
+    files: ['src/{shell,signin,features}/**/*.tsx'],
+    ignores: ['**/*.test.tsx'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "ImportDeclaration[source.value='react-native'] ImportSpecifier[imported.name=/^(Text|TextInput)$/]",
+          message: 'Screens draw text through the design system.',
+        },
+      ],
+    },
+  },
+  { files: ['scripts/**', 'sandbox/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+  prettier,
+);

@@ -1,0 +1,29 @@
+import Constants from 'expo-constants';
+
+/** Settings that a build is given through its environment; see .env.example. */
+export interface BuildSettings {
+  ENVIRONMENT: string;
+  API_URL: string;
+  IS_SUPPORT_LOGIN: string;
+  CONTACT_SUPPORT_URL: string;
+  DUMMY_TEST_USER_ID: string;
+  DUMMY_TEST_USER_NAME: string;
+  DUMMY_TEST_USER_PASSWORD: string;
+  RSA_PRIVATE_KEY_FOR_LD: string;
+  PROD_RSA_PRIVATE_KEY_FOR_LD: string;
+  INTERNAL_USER_EMAIL_DOMAIN: string;
+  LD_BASE_URI: string;
+  LD_STREAM_URI: string;
+  LD_EVENTS_URI: string;
+}
+
+declare global {
+  /** The local server writes these into the page it serves, so that one browser build runs on any port. */
+  var __BUILD_SETTINGS__: Partial<BuildSettings> | undefined;
+}
+
+const built = Constants.expoConfig?.extra?.settings as Partial<BuildSettings> | undefined;
+
+/** The value of one build setting; an unset one is the empty text. Read at each call, so tests can change it. */
+export const buildSetting = (name: keyof BuildSettings): string =>
+  globalThis.__BUILD_SETTINGS__?.[name] ?? built?.[name] ?? '';
