@@ -1,0 +1,71 @@
+// The design system's own tables. The app's larger ones of the same names live in foundation/.
+
+/** Values that select variants, sizes and icons. */
+export const LabelConstants = {
+  EMPHASIS: 'emphasis',
+  PRIMARY: 'primary',
+  SECONDARY: 'secondary',
+  OUTLINED: 'outlined',
+  SMALL: 'small',
+  LARGE: 'large',
+  URGENT_INBOX: 'urgentInbox',
+  LOADING: 'loading',
+  DRAWER: 'Drawer',
+  ACCORDIAN: 'Accordian',
+  BANNER: 'Banner',
+  BOTTOM_SHEET_HEADER: 'BS Custom Header',
+  DONE: 'Done',
+  DEFAULT_TIMEZONE: 'America/New_York',
+  PLUS: 'Plus',
+  NEXT: 'Next',
+  BACK: 'Back',
+  NEXT_DISABLED: 'NEXT_DISABLED',
+  NEXT_ENABLED: 'NEXT_ENABLED',
+} as const;
+
+/** Test ids, which Android's screen reader speaks. */
+export const LocatorIDConstants = {
+  CLOSE: 'Action_Close',
+  PHONE: 'Phone',
+  CALL: 'Call',
+  DELETE: 'clear',
+  CANCEL: 'Cancel',
+  OK: 'OK',
+  OK1: 'Ok',
+  CARET_UP: 'Caret Up',
+  CARET_DOWN: 'Caret Down',
+  STEPPER_MINUS: 'Stepper Minus',
+  STEPPER_PLUS: 'Stepper Plus',
+  COUNT_BADGE: 'count badge',
+  SWITCH: 'Switch',
+  CHECKBOX_TICK: 'checkbox_tick',
+  COLLAPSIBLE_HEADER: 'CollapsibleHeader',
+  EXCLAMATION_MARK: 'exclamationMark',
+  TRY_AGAIN_BUTTON: 'Try again button',
+  TRY_AGAIN: 'Try again',
+  BOTTOM_SHEET_HEADER: 'BS Custom Header',
+  DONE: 'Done',
+  STATUS_BADGE: 'status badge',
+  CALENDAR: 'calendar',
+  CAROUSAL_NEXT_BUTTON: 'carousal next button',
+  CAROUSAL_PREVIOUS_BUTTON: 'carousal previous button',
+  ALERT_ICON: 'Alert Icon',
+  TIPCARD_TITLE: 'TIPCARD_TITLE',
+  TIPCARD_CONTENT: 'TIPCARD_CONTENT',
+  TIPCARD_LINK: 'TIPCARD_LINK',
+  TIPCARD_SHOWLATER_MSG: 'TIPCARD_SHOWLATER_MSG',
+} as const;
+
+/** Texts of the dialogs and error views. */
+export const MessageConstants = {
+  TRY_AGAIN: 'Try Again',
+  API_ERROR: 'Something went wrong, please try again later.',
+  ERROR_TITLE: 'Error',
+  OFFLINE_TITLE: 'No Internet',
+  OFFLINE_MSG: 'There is a problem connecting to your internet. Please check your network connection',
+  ERROR_MSG: "We couldn't fetch the details at the moment, please try again later.",
+  OK: 'Ok',
+  CANCEL: 'Cancel',
+  LOGOUT_CONFIRMATION: 'Are you sure you want to logout?',
+  HEADER: 'Header',
+} as const;
