@@ -7,6 +7,7 @@ import type { ExpoConfig } from 'expo/config';
 const settings = [
   'ENVIRONMENT',
   'API_URL',
+  'DEMO_API_URL',
   'IS_SUPPORT_LOGIN',
   'CONTACT_SUPPORT_URL',
   'DUMMY_TEST_USER_ID',

@@ -4,6 +4,8 @@ import Constants from 'expo-constants';
 export interface BuildSettings {
   ENVIRONMENT: string;
   API_URL: string;
+  /** The demo account's own back end, which holds no patient data. */
+  DEMO_API_URL: string;
   IS_SUPPORT_LOGIN: string;
   CONTACT_SUPPORT_URL: string;
   DUMMY_TEST_USER_ID: string;
