@@ -1,23 +1,21 @@
-/** Packages that ship untranspiled modules, and therefore go through Babel like our own code. */
+/** Packages (by the beginning of their name) that ship untranspiled modules, and so go through Babel like our code. */
 const transpiled = [
-  '(jest-)?react-native',
-  '@react-native(-community)?',
-  '@react-native/.*',
-  '@react-navigation/.*',
-  'expo(nent)?',
-  '@expo(nent)?/.*',
-  '@expo-google-fonts/.*',
-  'immer',
-  '@reduxjs/toolkit',
+  'expo',
+  '@expo',
+  'jest-expo',
+  'react-native',
+  '@react-native',
+  '@react-navigation',
   'react-redux',
-  'react-native-.*',
-  '@launchdarkly/.*',
+  '@reduxjs/toolkit',
+  'immer',
+  '@launchdarkly',
 ];
 
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/sandbox/**/*.test.ts?(x)'],
   setupFiles: ['<rootDir>/src/platform/testing/setup.ts'],
-  transformIgnorePatterns: [`node_modules/(?!((${transpiled.join('|')})/))`],
+  transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')}))`],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/.cache'],
 };

@@ -1,0 +1,90 @@
+import type { Action, UnknownAction } from '@reduxjs/toolkit';
+import type { Task } from 'redux-saga';
+import { cancel, fork, put, take } from 'redux-saga/effects';
+
+import { logError } from '../../foundation/crash_log';
+import { sparing } from './freshness';
+
+/** A worker's steps. What comes back from a step depends on the step, which the language can't express. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type Steps<Result = void> = Generator<unknown, Result, any>;
+
+/** What a worker does with one action. */
+export type Run = (action: UnknownAction) => Steps;
+
+/** One standing wait for an action type. */
+export interface Watch {
+  readonly on: string;
+  /** `latest`: a newer action cancels the worker that the earlier one started. */
+  readonly takes: 'latest' | 'every';
+  /** Names the worker in error reports. */
+  readonly worker: string;
+  readonly run: Run;
+}
+
+export interface Workflow {
+  readonly name: string;
+  readonly watches: readonly Watch[];
+}
+
+export const workflow = (name: string, ...watches: (Watch | readonly Watch[])[]): Workflow => ({
+  name,
+  watches: watches.flat(),
+});
+
+/** Waits for each trigger and dispatches the resets. */
+export const onReset = (
+  worker: string,
+  triggers: readonly string[],
+  ...resets: (() => UnknownAction)[]
+): readonly Watch[] =>
+  triggers.map((on) => ({
+    on,
+    takes: 'latest',
+    worker,
+    *run() {
+      for (const reset of resets) yield put(reset());
+    },
+  }));
+
+/** A reset on the request's own type: it empties the section but leaves the request running. */
+export const onOwnRequest = (worker: string, on: string, reset: () => UnknownAction): Watch => ({
+  on,
+  takes: 'latest',
+  worker,
+  *run() {
+    yield put(sparing(reset()));
+  },
+});
+
+function* contained({ worker, run }: Watch, action: UnknownAction): Steps {
+  try {
+    yield* run(action);
+  } catch (error) {
+    logError(error, worker, action.type);
+  }
+}
+
+/**
+ * Runs all workflows from one loop: a table finds the watches of an action, instead of hundreds of waiting
+ * generators each being asked. Workers start in the order of the list, within one dispatch. An error ends one
+ * worker, never its watch.
+ */
+export function* runWorkflows(workflows: readonly Workflow[]): Steps {
+  const table = new Map<string, Watch[]>();
+  for (const watch of workflows.flatMap(({ watches }) => watches)) {
+    table.set(watch.on, [...(table.get(watch.on) ?? []), watch]);
+  }
+
+  const running = new Map<Watch, Task>();
+  while (true) {
+    const action: UnknownAction = yield take(({ type }: Action) => table.has(type as string));
+    for (const watch of table.get(action.type) ?? []) {
+      const earlier = running.get(watch);
+      if (earlier?.isRunning()) yield cancel(earlier);
+      const task: Task = yield fork(contained, watch, action);
+      if (watch.takes === 'latest' && task.isRunning()) running.set(watch, task);
+      else running.delete(watch);
+    }
+  }
+}

@@ -1,0 +1,54 @@
+import type { AppointmentRecord, DepartmentRecord, ProviderRecord } from '../../api/types/schedule';
+import {
+  GET_APPOINTMENTS_LIST,
+  GET_DEPARTMENTS,
+  GET_PROVIDERS,
+  LOGOUT,
+  PARTIAL_LOGOUT,
+  RESET_DEPARTMENTS,
+  RESET_PROVIDERS,
+} from '../core/action_types';
+import { record } from '../core/record';
+
+export const [DepartmentsSlice, departmentsSaga] = record<DepartmentRecord[]>({
+  name: 'Departments',
+  set: 'setDepartments',
+  reset: 'resetDepartments',
+  saga: 'departmentsSaga',
+  on: GET_DEPARTMENTS,
+  worker: 'fetchDepartments',
+  guard: 'body',
+  resetWorker: 'resetDepts',
+  resets: [LOGOUT, RESET_DEPARTMENTS, PARTIAL_LOGOUT],
+});
+
+export const [ProvidersSlice, providersSaga] = record<ProviderRecord[]>({
+  name: 'Providers',
+  set: 'setProviders',
+  reset: 'resetProviders',
+  saga: 'providersSaga',
+  on: GET_PROVIDERS,
+  worker: 'fetchProviders',
+  guard: 'body',
+  resetWorker: 'resetProvidersState',
+  resets: [LOGOUT, RESET_PROVIDERS, PARTIAL_LOGOUT],
+});
+
+/** Both the schedule's own request and a filter apply fill the appointments: only the newest of either may. */
+export const APPOINTMENTS = 'appointments';
+
+export const [appointmentsSlice, appointmentsSaga] = record<AppointmentRecord[], 'appointmentDetails'>({
+  name: 'appointments',
+  field: 'appointmentDetails',
+  set: 'setAppointments',
+  reset: 'resetAppointments',
+  error: 'setAppointmentsError',
+  initial: { isError: true },
+  saga: 'appointmentsSaga',
+  on: GET_APPOINTMENTS_LIST,
+  worker: 'fetchAppointments',
+  request: ({ appointmentsPayload }) => appointmentsPayload as never,
+  guard: 'none',
+  list: APPOINTMENTS,
+  resetWorker: 'resetAppointmentsData',
+});
