@@ -1,0 +1,47 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+export interface PictureProps {
+  /** Layout units, or a share of the parent such as "70%". Without a size the picture has its own. */
+  width?: number | string;
+  height?: number | string;
+  /** Replaces the picture's main colour. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export type Picture = (props: PictureProps) => ReactElement;
+
+/** One path. "currentColor" stands for the picture's main colour. */
+export interface Layer {
+  d: string;
+  fill?: string;
+  stroke?: string;
+  strokeWidth?: number;
+  transform?: string;
+}
+
+/** The part of the drawing's plane that shows: left, top, width, height. */
+export type Frame = readonly [number, number, number, number];
+
+interface Artwork {
+  layers: readonly Layer[];
+  frame: Frame;
+  size?: readonly [number, number];
+  color?: string;
+}
+
+export const STROKE = 2;
+
+export const picture = ({ layers, frame, size = [frame[2], frame[3]], color: ink }: Artwork): Picture => {
+  const viewBox = frame.join(' ');
+  const Drawn: Picture = ({ width = size[0], height = size[1], color = ink, style }) => (
+    <Svg width={width} height={height} viewBox={viewBox} color={color} fill="none" style={style}>
+      {layers.map((layer, index) => (
+        <Path key={index} strokeWidth={STROKE} strokeLinecap="round" strokeLinejoin="round" {...layer} />
+      ))}
+    </Svg>
+  );
+  return Drawn;
+};
