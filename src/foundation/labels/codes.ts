@@ -34,7 +34,6 @@ export const codes = {
   PATIENT_CASE: 'patientCase',
   SEARCH: 'Search',
   NAVIGATED_FROM: 'NavigatedFrom',
-  EULA_SUBMITTED: 'eulaSubmitted',
 
   // Fields of the records kept in the session store
   INBOX_SELECTED_SECTION_HEADING: 'inbox selected section heading',
@@ -53,6 +52,7 @@ export const codes = {
   // Values of analytics events
   EULA_PAGE_LOADED: 'eulaPageLoaded',
   EULA_PAGE_PROGRESSED: 'eulaPageProgressed',
+  EULA_SUBMITTED: 'eulaSubmitted',
   INBOX: 'Inbox',
 
   // Fields of the service's replies
@@ -66,8 +66,6 @@ export const codes = {
   ANNOTATED_DISPLAY_KEY: 'annotatedDisplay',
   VACCINE_CLASS_NAME: 'vaccineClassName',
   ADMINISTRATION_DATE_TIME: 'administrationDateTime',
-  SALES: 'SALES',
-  SANDBOX: 'SANDBOX',
   HEADER: 'header',
 
   // Codes and texts compared with replies
@@ -104,6 +102,8 @@ export const codes = {
   VITALS: 'VITALS',
   VISITS: 'VISITS',
   DOCUMENTS: 'DOCUMENTS',
+  SALES: 'SALES',
+  SANDBOX: 'SANDBOX',
   INTEGRATION: 'INTEGRATION',
   DEFAULT_TIMEZONE: 'America/New_York',
   EN_US: 'en-US',

@@ -1,4 +1,7 @@
-/** What the store can be asked to do. Each text starts the workflow, or changes the section, of that name. */
+/**
+ * What the store can be asked to do. A type starts a workflow, changes a section, or both at once.
+ * Three requests share their text with the reset of their section: they empty it while the reply is awaited.
+ */
 
 // Sign-in, login state and session configuration
 export const GET_PRACTICES = 'practices/getAllPractices';

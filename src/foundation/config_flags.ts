@@ -1,0 +1,231 @@
+import { named } from './named';
+import { AllowedCommonDataStoreKeys, getValuesFromCommonDataStore } from './session_store';
+
+/** Keys of the settings that the flag service holds, for the practice or for all (global). */
+export const LD_CONFIGS = {
+  LOGIN_CONFIGS: named(
+    'SSO_LOGIN_ARRAY_STRING',
+    'OKTA_REDIRECT_URL',
+    'OKTA_TOKEN_URL',
+    'UIAM_BASE_URL',
+    'END_SESSION_ENDPOINT',
+    'PKCE_CLIENT_ID',
+    'UIAM_IDP',
+    'USER_IMPERSONATION_UIAM_IDP',
+    'OAUTH_APP_CLIENT_ID',
+    'ENABLE_PKCE_WORKFLOW_NEW',
+    'ENABLED_PRACTICES_FOR_ANDROID',
+    'DISABLED_PRACTICES_FOR_ANDROID',
+  ),
+  HOME_SCREEN_CONFIGS: named(
+    'ANDROID_HOME_SCREEN_CONFIGURATION',
+    'HOMESCREEN_TIPCARD_CONFIGURATION',
+    'HELP_CENTER_CONTENT_URL',
+    'HOMESCREEN_USER_SENTIMENT_RATING_CONFIG',
+  ),
+  CONFIGURE_SCREEN_CONFIGS: {
+    ...named('APP_SETTING', 'APP_TIMEOUT'),
+    APP_SETTING_DISABLE_APP_TIMEOUT: 'APP_SETTING.DISABLE_APP_TIMEOUT',
+  },
+  USER_PERMISSION_CONFIGS: named('USER_PERM_CACHE_DURATION_FOR_BLOCKED_PATIENT'),
+  MEDICATION_DISCLAIMER_CONFIGS: named('MEDICATION_DISCLAIMER', 'NON_CONSENT_DISCLAIMER'),
+  GLOBAL_CONFIGS: {
+    ...named(
+      'CONTACT_SUPPORT_URL',
+      'LICENSE_URL',
+      'EULA_URLS',
+      'PRIVACY_POLICY_URL',
+      'OKTA_ISSUER',
+      'LUMORA_PLAYSTORE_LINK',
+      'CUSTOM_INFO_BAR_CONFIG',
+    ),
+    API_CONTEXTS: named(
+      'EVENT_SERVICE_CONTEXT',
+      'PLATFORM_CONTEXT',
+      'SALESFORCE_CONTEXT',
+      'INTERFACE_CONTEXT',
+    ),
+  },
+  NETWORK_CONFIGS: named('MAXIMUM_QUERY_LENGTH'),
+  OTHERS: named(
+    'PATIENT_LASTNAME_MASKINGTEXT',
+    'HELP_CENTER_URLS',
+    'MESSAGE_CONSTANTS',
+    'DISABLE_SCREEN_CAPTURE',
+    'SUPPORTED_DOCUMENT_TYPES',
+  ),
+} as const;
+
+/** Keys of the messages that the flag service words; each is looked up by its own name. */
+export const MESSAGE_CONSTANTS_KEYS = {
+  ...named(
+    'BIOMETRIC_NOT_SET',
+    'EMAIL_PLACEHOLDER',
+    'OFFLINE_MSG',
+    'TOKEN_EXPIRY',
+    'ERROR_MSG',
+    'TRY_AGAIN',
+    'API_ERROR',
+    'ERROR_TITLE',
+    'OFFLINE_TITLE',
+    'LOGOUT_CONFIRMATION',
+    'LOGOUT_MSG',
+    'FILTER_CANCEL_ALERT_MSG',
+    'CALL_FAILURE_ALERT_MSG',
+    'EMPTY_APPOINTMENT_SLOT_ALERT',
+    'BLOCKED_PATIENT_ALERT_MSG',
+    'FILTER_SET_AS_DEFAULT_ALERT_MSG',
+    'MINIMUM_FILTER_ALERT_MSG',
+    'INBOX_MINIMUM_FILTER_ALERT_MSG',
+    'INBOX_PARTIAL_FILTER_ALERT_MSG',
+    'SCHEDULE_FILTERS_DEPT_ANNOTATION',
+    'SCHEDULE_FILTERS_PROVIDER_ANNOTATION',
+    'INBOX_FILTER_ANNOTATION',
+    'SHOWING_FROM_SELECTED_DEPTS',
+    'NETWORK_ERROR',
+    'UNAUTHORIZED_ERROR',
+    'INVALID_SESSION_TOKEN',
+    'WARNINGS_ALERT_MESSAGE',
+    'EXIT_MSG',
+    'APPLY_CHANGES',
+    'CASE_DESCRIPTION_MISSING_ERROR',
+    'CASE_SUBJECT_MISSING_ERROR',
+    'CHARACTER_LIMIT_EXCEEDED',
+    'PROBLEMS_API_FAILURE_MESSAGE',
+    'PREGNANCY_PROBLEMS_API_FAILURE_MESSAGE',
+    'DOCUMENT_STATUS_UNSUPPORTED_MESSAGE',
+    'STEPS_TO_FIND_USERNAME',
+    'VERSION_UPGRADE_NEEDED_MSG',
+    'LOGIN_INTO_LUMO_DESKTOP',
+    'HOW_TO_CHECK_USERNAME',
+    'ENTER_USERNAME',
+    'GO_TO_SUCCESS_COMMUNITY',
+    'EMAIL_NOT_REGISTERED',
+    'SALESFORCE_ACCOUNT_FAILURE',
+    'TRY_CHECKING_YOUR_FILTER_SELECTION',
+    'NO_DATA_TO_DISPLAY',
+    'SET_INBOX_FILTERS',
+    'EXIT',
+    'MISSING_INFORMATION',
+    'NO_USERS_AND_ROLES_SELECTED',
+    'MAX_LIMIT_EXCEEDED',
+    'SCHEDULE_FILTER_MAX_LIMIT_EXCEEDED_MSG',
+    'INBOX_FILTER_LIMIT_EXCEEDED',
+    'SAVE_CHANGES',
+    'PATIENT_CONTACT_PREFERENCES_DISCLAIMER',
+    'UNABLE_TO_FETCH',
+    'TELEHEALTH_NOT_ENABLED_FOR_ANDROID_MSG',
+    'FINGERPRINT_NOT_ENABLED',
+    'FINGERPRINT_NOT_SET',
+    'PATIENTS_MODAL_TEXT',
+    'PATIENT_ACCESS_TO_RESULTS_TEXT',
+    'INVALID_PATIENT',
+    'FILTER_SET_AS_DEFAULT_ALERT_TITLE',
+    'SEARCH_PATIENT_DESCRIPTION',
+    'SEARCH_DESC',
+    'MIN_CHARACTER_TEXT',
+    'NONE_RECORDED_PROBLEM_HELP_TEXT',
+    'NONE_RECORDED_MEDICATION_HELP_TEXT',
+    'NO_TABLE_VIEW',
+    'NO_TABLE_VIEW_HELP_TEXT_FOR_LAB_RESULT',
+    'CONTEXT_DEPARTMENT_CHANGED',
+  ),
+  NEW_USER_REGISTRATION: named(
+    'NEW_USER_REGISTRATION_REQUEST_DESCRIPTION',
+    'NEW_USER_REGISTRATION_ACCESS_REQUESTED',
+    'NEW_USER_REGISTRATION_REQUEST_IN_PROCESS',
+    'NEW_USER_REGISTRATION_PARTICIPATION_REQUEST_HEADER',
+  ),
+  GREETINGS: named('GOOD_MORNING', 'GOOD_AFTERNOON', 'GOOD_EVENING', 'WELCOME'),
+  ONBOARDING_TITLE_CONSTANTS: named(
+    'HELP_SCREEN_TITLE',
+    'SCHEDULE_SCREEN_TITLE',
+    'SEARCH_SCREEN_TITLE',
+    'INBOX_SCREEN_TITLE',
+    'PATIENT_CHART_SCREEN_TITLE',
+  ),
+  ONBOARDING_MESSAGE_CONSTANTS: named(
+    'HELP_SCREEN_MSG',
+    'SCHEDULE_SCREEN_MSG',
+    'SEARCH_SCREEN_MSG',
+    'INBOX_SCREEN_MSG',
+    'PATIENT_CHART_SCREEN_MSG',
+  ),
+  ALERT_MESSAGE_CONSTANTS: named(
+    'DENIED_MSG_TITLE',
+    'DENIED_MSG',
+    'DENIED_SUB_MSG',
+    'NO_ACCESS_MSG_TITLE',
+    'NO_ACCESS_MSG',
+    'NO_ACCESS_SUB_MSG',
+    'NEXT_ACTION_MEG',
+    'PREV_ACTION_MEG',
+  ),
+} as const;
+
+/** Keys of the help pages' addresses. */
+export const HELP_CENTER_URL_KEYS = named(
+  'HOME_PAGE',
+  'CHART_ALLERGIES',
+  'CHART_MEDICATIONS',
+  'CHART_PROBLEMS',
+  'CHART_VACCINES',
+  'CHART_LABS_AND_IMAGING',
+  'CHART_VISITS_AND_CASES',
+  'CHART_VITALS',
+  'PATIENT_SEARCH',
+  'INBOX',
+  'INBOX_ENCOUNTERS',
+  'INBOX_LABS_AND_IMAGING',
+  'INBOX_PATIENT_CASES',
+  'INBOX_ORDERS_RX_AUTH',
+  'INBOX_ADMIN_PHONE_MESSAGES',
+  'REPORT_ISSUE_CONTACT_US',
+  'APPOINTMENTS',
+  'INBOX_FILTERS',
+  'APPOINTMENTS_FILTERS',
+  'CHART_LAB_RESULTS',
+  'CHART_IMAGING_RESULTS',
+  'CHART_DOCUMENTS',
+  'NEED_FOLLOW_UP',
+);
+
+/** What a support login takes from the integration flags in place of the practice's own. */
+export const LOGIN_KEYS_TO_IMPERSONATE: readonly string[] = [
+  'baseURL',
+  'UIAM_IDP',
+  'UIAM_BASE_URL',
+  'USE_UIAM_WIDGET',
+  'USER_IMPERSONATION_UIAM_IDP',
+  'OAUTH_APP_CLIENT_ID',
+  'SSO_LOGIN_ARRAY_STRING',
+  'OKTA_TOKEN_URL',
+  'PKCE_CLIENT_ID',
+  'OKTA_ISSUER',
+  'END_SESSION_ENDPOINT',
+];
+
+/** The flags of all practices, or of the one signed in to; none before they are fetched and after a logout. */
+export const getFlagMap = (isGlobal = false) =>
+  getValuesFromCommonDataStore(
+    isGlobal ? AllowedCommonDataStoreKeys.LD_CONFIGS_GLOBAL : AllowedCommonDataStoreKeys.LD_CONFIGS,
+  );
+
+const decoded = (text: string): unknown => {
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' && value !== null ? value : text;
+  } catch {
+    return text;
+  }
+};
+
+/**
+ * One setting: a text, a number, true, or a fresh copy of the list or record that its JSON holds.
+ * Whatever is absent or off (false, 0) reads as the empty text, so that callers can add their default.
+ */
+export const readConfigValue = <Value = string>(key: string, isGlobal = false): Value | '' => {
+  const value = getFlagMap(isGlobal)?.[key];
+  if (!value) return '';
+  return (typeof value === 'string' ? decoded(value) : value) as Value;
+};
