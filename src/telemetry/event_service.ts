@@ -1,0 +1,57 @@
+import { APIManager } from '../api/transport';
+import { EVENT_TYPES } from '../foundation/event_names';
+import { isParentFeatureEnabled } from '../foundation/feature_toggles';
+import { Storage } from '../foundation/storage';
+import type { ErrorDetails } from './error_details';
+import { getEventRequestObjTemplate } from './event_record';
+
+const CRASH_EVENT = 'CrashEventDetails';
+
+/** Posts one event and forgets it: a lost event is never sent again, and nobody waits for it. */
+const post = (event: object): void => {
+  APIManager.callEventsAPI(event).catch(() => undefined);
+};
+
+/** The one door through which the app emits analytics events. */
+export class EventService {
+  private static instance: EventService | undefined;
+
+  static getInstance(): EventService {
+    return (this.instance ??= new EventService());
+  }
+
+  /** Sends an event now, or drops it while the service's switch is off. */
+  triggerAmplitude(
+    eventType: string,
+    parentSection = '',
+    section = '',
+    error?: Partial<ErrorDetails>,
+    duration?: string,
+  ): void {
+    if (!isParentFeatureEnabled('ENABLE_AMPLITUDE_LOGGING', true)) return;
+    post(getEventRequestObjTemplate({ eventType, parentSection, section, error, duration }));
+  }
+
+  /** Keeps an event in reserve, which the next start sends if this run ends in a crash. */
+  storeAmplitudeCrashEvent(eventType: string = EVENT_TYPES.MAIN_CRASH_EVENT_CRASH_LOG): void {
+    const event = getEventRequestObjTemplate({ eventType, parentSection: '', section: '' });
+    void Storage.storeData(CRASH_EVENT, JSON.stringify(event));
+  }
+
+  /** After a crash: sends the event that the crashed run kept in reserve, as it was stored. */
+  async triggerAmplitudeCrashEvent(): Promise<void> {
+    const event = parseEvent(await Storage.getData(CRASH_EVENT));
+    if (!event) return;
+    post(event);
+    void Storage.deleteData(CRASH_EVENT);
+  }
+}
+
+const parseEvent = (text: unknown): object | undefined => {
+  try {
+    const event: unknown = typeof text === 'string' ? JSON.parse(text) : undefined;
+    return typeof event === 'object' && event && Object.keys(event).length ? event : undefined;
+  } catch {
+    return undefined;
+  }
+};
