@@ -1,0 +1,140 @@
+import { addDays, dayIn, usDate, yearsBetween } from './dates';
+import { departments } from './departments';
+import { cities, firstNames, lastNames, streets } from './names';
+import { random } from './random';
+import { providers } from './staff';
+
+/** What a patient is there to show, beside an ordinary record. */
+export type Access = 'open' | 'restricted' | 'blocked';
+
+/** One invented person, from which every reply about a patient is made. */
+export interface Patient {
+  patientId: string;
+  sex: 'F' | 'M';
+  firstName: string;
+  alternateFirstName: string;
+  middleName: string;
+  lastName: string;
+  /** As 1980-03-05. */
+  born: string;
+  pronoun: string;
+  locationId: string;
+  providerId: number;
+  hasPhoto: boolean;
+  access: Access;
+  phones: { cell: string; home: string; work: string };
+  email: string;
+  street: string;
+  city: (typeof cities)[number];
+  contact: { name: string; relationship: string; phone: string };
+}
+
+/** The text with which the service replaces a name that the user may not see. */
+export const maskingText = '********';
+
+/** Ages are counted on this day, so that they don't change while the service runs. */
+const today = dayIn('UTC', new Date());
+
+const phone = ({ digits }: ReturnType<typeof random>) => `555${digits(7)}`;
+
+const invent = (index: number): Patient => {
+  const patientId = String(40001 + index);
+  const source = random('patient', patientId);
+  const sex = source.chance(0.54) ? 'F' : 'M';
+  const firstName = source.pick(firstNames[sex]);
+  const lastName = source.pick(lastNames);
+  const department = source.pick(departments);
+  const own = providers.filter((provider) => provider.locationIds.includes(department.locationId));
+  return {
+    patientId,
+    sex,
+    firstName,
+    alternateFirstName: source.chance(0.1) ? firstName.slice(0, 3) : '',
+    middleName: source.chance(0.4) ? source.pick(firstNames[sex]) : '',
+    lastName,
+    born: addDays('2025-06-30', -source.int(30, 92 * 365)),
+    pronoun: sex === 'F' ? 'she/her' : 'he/him',
+    locationId: department.locationId,
+    providerId: source.pick(own).userId,
+    hasPhoto: source.chance(0.7),
+    access: index % 40 === 17 ? 'blocked' : index % 40 === 31 ? 'restricted' : 'open',
+    phones: {
+      cell: phone(source),
+      home: source.chance(0.5) ? phone(source) : '',
+      work: source.chance(0.3) ? phone(source) : '',
+    },
+    email: `${firstName}.${lastName}@mail.example`.toLowerCase(),
+    street: `${source.int(2, 980)} ${source.pick(streets)} Street`,
+    city: source.pick(cities),
+    contact: {
+      name: `${source.pick(firstNames[source.chance(0.5) ? 'F' : 'M'])} ${lastName}`,
+      relationship: source.pick(['Spouse', 'Parent', 'Sibling', 'Child', 'Friend']),
+      phone: phone(source),
+    },
+  };
+};
+
+export const patients = Array.from({ length: 320 }, (_, index) => invent(index));
+
+const byId = new Map(patients.map((patient) => [patient.patientId, patient]));
+export const patientOf = (patientId: string) => byId.get(patientId);
+
+export const ageOf = ({ born }: Patient) => {
+  const years = yearsBetween(born, today);
+  return years >= 2
+    ? `${years}yo`
+    : `${Math.max(1, Math.floor((Date.parse(today) - Date.parse(born)) / 2_629_800_000))}mo`;
+};
+
+/** Whether the service hides the patient's last name in lists. */
+const isMasked = ({ access }: Patient) => access !== 'open';
+const shownLastName = (patient: Patient) => (isMasked(patient) ? maskingText : patient.lastName);
+
+export const nameOf = (patient: Patient) => `${patient.firstName} ${shownLastName(patient)}`;
+
+/** The patient as a row of the search lists. */
+export const patientRow = (patient: Patient) => ({
+  patientId: patient.patientId,
+  firstName: patient.firstName,
+  alternateFirstName: patient.alternateFirstName,
+  middleName: patient.middleName,
+  lastName: shownLastName(patient),
+  suffix: '',
+  age: ageOf(patient),
+  gender: { value: patient.sex === 'F' ? 'Female' : 'Male' },
+  dateOfBirth: usDate(patient.born),
+  isPhotoAvailable: patient.hasPhoto,
+  patientPhotoId: patient.hasPhoto ? `photo-${patient.patientId}` : '',
+  cellPhoneNumber: patient.phones.cell,
+  homePhoneNumber: patient.phones.home,
+  workPhoneNumber: patient.phones.work,
+});
+
+/** The whole record, as the banner shows it. */
+export const patientDetails = (patient: Patient) => ({
+  ...patientRow(patient),
+  lastName: patient.lastName,
+  mrn: patient.patientId,
+  dateOfBirthUTC: `${patient.born}T00:00:00.000Z`,
+  timeZone: 'UTC',
+  genderMarker: patient.sex,
+  assignedSexAtBirthCode: patient.sex,
+  genderIdentityDescription: patient.sex === 'F' ? 'Identifies as Female' : 'Identifies as Male',
+  pronoun: patient.pronoun,
+  primaryProviderId: patient.providerId,
+  email: patient.email,
+  street: patient.street,
+  area: '',
+  cityName: patient.city[0],
+  stateName: patient.city[1],
+  zipcodeName: patient.city[2],
+  country: 'USA',
+  contactName: patient.contact.name,
+  contactRelationship: patient.contact.relationship,
+  contactMobilePhone: patient.contact.phone,
+  contactHomePhone: '',
+  guarantorFirstName: patient.firstName,
+  guarantorMiddleName: patient.middleName,
+  guarantorLastName: patient.lastName,
+  guarantorPhone: patient.phones.cell,
+});

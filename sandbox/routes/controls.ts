@@ -1,0 +1,64 @@
+import { pdf } from '../data/pdf';
+import { Content, Refusal } from '../service/router';
+import type { Routes } from '../service/router';
+import type { Fault } from '../service/faults';
+
+const documents: Record<string, [title: string, ...paragraphs: string[]]> = {
+  licence: [
+    'Licence agreement',
+    'This agreement lets you use Lumora Mobile on your own phone while you work for a practice that uses the Lumora service.',
+    'You use the app only to care for patients of your practice, keep your phone locked when you lay it down, and tell your practice at once when it is lost.',
+    'Your practice may end your access at any time.',
+  ],
+  privacy: [
+    'Privacy policy',
+    'The app shows records of your patients and keeps none of them on your phone.',
+    'It reports which screens are opened and how long they take, so that we can make it better. These reports name no patient.',
+  ],
+};
+
+/** What tests and curious people change or look up; no part of the service. */
+export const controls: Routes = {
+  'GET sandbox/faults': ({ world }) => world.faults.list(),
+  'POST sandbox/faults': ({ world, body }) => {
+    if (!body || typeof body !== 'object') throw new Refusal(400, 'Send a fault as JSON.');
+    world.faults.add(body as Fault);
+    return world.faults.list();
+  },
+  'DELETE sandbox/faults': ({ world }) => {
+    world.faults.clear();
+    return [];
+  },
+
+  'POST sandbox/tokens': ({ world, body }) => {
+    const { lifetime, expire } = (body ?? {}) as { lifetime?: number; expire?: boolean };
+    if (lifetime) world.sessions.setLifetime(lifetime);
+    if (expire) world.sessions.expire();
+    return true;
+  },
+
+  'GET sandbox/finger': ({ world }) => new Content('application/json', JSON.stringify(world.finger)),
+  'POST sandbox/finger': ({ world, body }) => {
+    world.finger.matches = (body as { matches?: unknown } | undefined)?.matches !== false;
+    return world.finger;
+  },
+
+  'GET sandbox/events': ({ world }) => world.events,
+
+  'GET sandbox/documents/:name': ({ params }) => {
+    const found = documents[params.name ?? ''];
+    if (!found) throw new Refusal(404, 'No such document.');
+    const [title, ...paragraphs] = found;
+    return new Content('application/pdf', pdf(title, paragraphs));
+  },
+
+  'GET sandbox/help/:page': ({ params }) => {
+    const title = (params.page ?? '').toLowerCase().replace(/[^a-z]+/g, ' ');
+    return new Content(
+      'text/html; charset=utf-8',
+      `<!doctype html><meta name="viewport" content="width=device-width"><title>Help</title>
+<body style="font: 16px/1.5 sans-serif; margin: 24px"><h1>Help: ${title}</h1>
+<p>Here the help center explains this page of the app.</p>`,
+    );
+  },
+};

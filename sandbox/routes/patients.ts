@@ -1,0 +1,57 @@
+import { portrait } from '../data/images';
+import { patientDetails, patientOf, patientRow, patients as everyone } from '../data/patients';
+import type { Patient } from '../data/patients';
+import { usDate } from '../data/dates';
+import { Content, Refusal } from '../service/router';
+import type { Routes } from '../service/router';
+
+const digits = (text: string) => text.replace(/\D/g, '');
+
+/** How each search field of the app finds a patient. */
+const searches: Record<string, (patient: Patient, text: string) => boolean> = {
+  searchTerm: (patient, text) => {
+    const name =
+      `${patient.firstName} ${patient.alternateFirstName} ${patient.lastName} ${patient.patientId}`.toLowerCase();
+    return text
+      .toLowerCase()
+      .split(/[\s,]+/)
+      .every((word) => name.includes(word));
+  },
+  dob: (patient, text) => digits(text) === digits(usDate(patient.born)),
+  phoneNumber: ({ phones }, text) =>
+    Object.values(phones).some((phone) => digits(text) !== '' && phone.includes(digits(text))),
+  insuredIdNumber: ({ patientId }, text) => `INS${patientId}` === text.toUpperCase(),
+  ssn: ({ patientId }, text) => digits(text).endsWith(patientId.slice(1)),
+};
+
+export const patientNamed = (patientId: string | null | undefined) => {
+  const patient = patientOf(patientId ?? '');
+  if (!patient) throw new Refusal(404, 'No such patient.');
+  return patient;
+};
+
+export const patients: Routes = {
+  'GET interface/Patients': ({ query }) => {
+    const field = Object.keys(searches).find((name) => query.has(name));
+    const text = field && query.get(field)?.trim();
+    if (!field || !text) throw new Refusal(400, 'The search names nothing to look for.');
+    return everyone.filter((patient) => searches[field]!(patient, text)).map(patientRow);
+  },
+
+  'GET interface/Patients/:patientId': ({ params }) => [patientDetails(patientNamed(params.patientId))],
+
+  'GET interface/Patients/:patientId/getPhoto': ({ params }) => {
+    const patient = patientNamed(params.patientId);
+    if (!patient.hasPhoto) throw new Refusal(404, 'No photo.');
+    return new Content('image/png', portrait(Number(patient.patientId)));
+  },
+
+  'GET interface/UserPermissions': ({ query }) => {
+    const { access } = patientNamed(query.get('personId'));
+    return access === 'blocked'
+      ? { isAccessible: false, permissionReason: 'BLOCKED_PATIENT_NO_ACCESS_WINDOW' }
+      : { isAccessible: true, permissionReason: access === 'restricted' ? 'RESTRICTED_PATIENT' : '' };
+  },
+
+  'POST interface/AccessBlockedPatient': () => true,
+};

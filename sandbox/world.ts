@@ -1,0 +1,33 @@
+import { initialUserConfig } from './data/accounts';
+import { createFaults } from './service/faults';
+import { createFlagKeys } from './service/flag_keys';
+import { createSessions } from './service/sessions';
+
+/** A setting that a user has saved, by section. */
+type UserConfig = Record<string, unknown>;
+
+/**
+ * Everything that can change while the sandbox runs. Records that never change aren't kept here: data/ makes them
+ * from the ids they belong to.
+ */
+export const createWorld = (origin: string) => {
+  const configs = new Map<string, UserConfig>();
+  return {
+    origin,
+    sessions: createSessions(),
+    faults: createFaults(),
+    flagKeys: createFlagKeys(),
+    /** The analytics events received, latest last. */
+    events: [] as unknown[],
+    /** Whether the finger laid on the browser's stand-in for the sensor is the user's. */
+    finger: { matches: true },
+    userConfig: (userName: string): UserConfig => configs.get(userName) ?? initialUserConfig(userName),
+    saveUserConfig(userName: string, sections: UserConfig) {
+      configs.set(userName, { ...this.userConfig(userName), ...sections });
+    },
+    /** Finds the user of an access token that the sign-in page gave out; set by the identity provider. */
+    userOfAccessToken: async (_token: string): Promise<string | undefined> => undefined,
+  };
+};
+
+export type World = ReturnType<typeof createWorld>;
