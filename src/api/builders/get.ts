@@ -2,7 +2,9 @@ import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
 } from '../../foundation/session_store';
-import { type ApiObject, getApiObject } from '../request';
+import { type ApiObject, getApiObject, getValidLocationId } from '../request';
+
+export type Id = string | number | null | undefined;
 
 export const get = (url: string, params?: ApiObject['params']) =>
   getApiObject({ method: 'GET', url, params });
@@ -12,3 +14,12 @@ export const patient = () => getValuesFromCommonDataStore(KEYS.PATIENT_ID_KEY);
 
 /** The context department, which some requests name even while a patient of another location is open. */
 export const department = () => getValuesFromCommonDataStore(KEYS.MLOVID);
+
+/** A request that names the open patient and a location: the patient's, unless the service wants another. */
+export const getForPatient =
+  (urlOf: (patientId: Id, locationId: Id) => string, location: () => Id = getValidLocationId) =>
+  () =>
+    get(urlOf(patient(), location()));
+
+/** The inbox document being opened. */
+export const selectedDocument = () => getValuesFromCommonDataStore(KEYS.PATIENT_COMMON_DETAILS) ?? {};
