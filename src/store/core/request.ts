@@ -21,13 +21,13 @@ export interface RequestWatchSpec<A extends UnknownAction> {
   on: string;
   worker: string;
   takes?: Watch['takes'];
-  /** Where the action carries the request object; `payload` unless given. */
-  request?: (action: A) => ApiObject | undefined;
+  /** Where the action carries the request object: the name of a member, `payload` unless given, or a way to it. */
+  request?: string | ((action: A) => ApiObject | undefined);
   /** Dispatched before the request is sent. */
   first?: () => UnknownAction;
   /** What the reply must hold to be stored. */
   guard?: keyof typeof guards | ((body: Body) => boolean);
-  done: (body: Body, action: A) => UnknownAction;
+  done: (body: Body, action: A) => UnknownAction | readonly UnknownAction[];
   failed: (failure: unknown, action: A) => UnknownAction;
   /** Dispatched for a reply that the guard refuses, by sections with a loading mark of their own. */
   unanswered?: (body: Body | undefined, action: A) => UnknownAction;
@@ -48,7 +48,9 @@ export interface RequestWatchSpec<A extends UnknownAction> {
 export function onRequest<A extends UnknownAction>(spec: RequestWatchSpec<A>): Watch {
   const { on, worker, takes = 'latest', guard = 'reply', send = apiManager } = spec;
   const passes = typeof guard === 'function' ? guard : (guards[guard] as (body: Body) => boolean);
-  const requestOf = spec.request ?? ((action: A) => action.payload as ApiObject | undefined);
+  const { request: carrier = 'payload' } = spec;
+  const requestOf =
+    typeof carrier === 'function' ? carrier : (action: A) => action[carrier] as ApiObject | undefined;
 
   function* run(taken: UnknownAction): Steps {
     const action = taken as A;
@@ -65,7 +67,7 @@ export function onRequest<A extends UnknownAction>(spec: RequestWatchSpec<A>): W
       const body = guard === 'reply' ? (response?.data as Body) : (response as { data: Body }).data;
       const answered = passes(body);
       const outcome = answered ? spec.done(body, action) : spec.unanswered?.(body, action);
-      if (outcome) yield put(outcome);
+      for (const stored of [outcome ?? []].flat()) yield put(stored);
       end = answered ? 'stored' : 'unanswered';
     } catch (caught) {
       if (!stillWanted()) return;

@@ -32,20 +32,26 @@ export const workflow = (name: string, ...watches: (Watch | readonly Watch[])[])
   watches: watches.flat(),
 });
 
+/** Passes an action on as others, with no request between. */
+export const onAction = <A extends UnknownAction>(
+  worker: string,
+  on: string,
+  passOn: (action: A) => readonly UnknownAction[],
+): Watch => ({
+  on,
+  takes: 'latest',
+  worker,
+  *run(action) {
+    for (const next of passOn(action as A)) yield put(next);
+  },
+});
+
 /** Waits for each trigger and dispatches the resets. */
 export const onReset = (
   worker: string,
   triggers: readonly string[],
   ...resets: (() => UnknownAction)[]
-): readonly Watch[] =>
-  triggers.map((on) => ({
-    on,
-    takes: 'latest',
-    worker,
-    *run() {
-      for (const reset of resets) yield put(reset());
-    },
-  }));
+): readonly Watch[] => triggers.map((on) => onAction(worker, on, () => resets.map((reset) => reset())));
 
 /** A reset on the request's own type: it empties the section but leaves the request running. */
 export const onOwnRequest = (worker: string, on: string, reset: () => UnknownAction): Watch => ({
