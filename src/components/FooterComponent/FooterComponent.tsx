@@ -1,0 +1,74 @@
+import { memo } from 'react';
+import { Linking, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { LD_CONFIGS, readConfigValue } from '../../foundation/config_flags';
+import { fetchDeviceInfo } from '../../foundation/device';
+import { LabelConstants } from '../../foundation/labels';
+import { LocatorIDConstants } from '../../foundation/test_ids';
+import { buildSetting } from '../../platform/build_config';
+import { CustomLabel } from '../CustomLabel/CustomLabel';
+import { AppImages } from '../images/AppImages';
+import { Colors } from '../theme/palette';
+import { moderateScale } from '../theme/scaling';
+import { TestID } from '../theme/test_id';
+import { LabelTypes } from '../theme/typography';
+
+const openSupportPage = () => {
+  const url = readConfigValue(LD_CONFIGS.GLOBAL_CONFIGS.CONTACT_SUPPORT_URL, true);
+  // Without an app that opens the page there is nothing to show the user.
+  Linking.openURL(url || buildSetting('CONTACT_SUPPORT_URL')).catch(() => undefined);
+};
+
+/** Logo, version and support link at the foot of the screens before sign-in. */
+export const FooterComponent = memo(() => {
+  const { version, buildNumber } = fetchDeviceInfo();
+  return (
+    <View style={styles.footer}>
+      <View style={styles.logo} {...TestID(LocatorIDConstants.TESKEL_COMPLETE_LOGO)}>
+        <AppImages.corviaLogoComplete width="70%" height={moderateScale(20)} />
+      </View>
+      <CustomLabel
+        type={LabelTypes.BODY_SMALL}
+        style={styles.version}
+        text={`Version: ${version}(${buildNumber})`}
+        testId={LocatorIDConstants.VERSION}
+      />
+      <CustomLabel
+        type={LabelTypes.BODY_SMALL_SEMIBOLD}
+        style={styles.centred}
+        text={LocatorIDConstants.NEED_HELP}
+        testId={LocatorIDConstants.NEED_HELP}
+      />
+      <TouchableOpacity accessibilityRole="link" style={styles.link} onPress={openSupportPage}>
+        <CustomLabel
+          type={LabelTypes.BODY_SMALL}
+          style={styles.linkText}
+          text={LabelConstants.CONTACT_SUPPORT}
+          testId={LocatorIDConstants.CONTACT_SUPPORT}
+        />
+      </TouchableOpacity>
+    </View>
+  );
+});
+FooterComponent.displayName = 'FooterComponent';
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    bottom: moderateScale(23),
+    alignSelf: 'center',
+    width: moderateScale(309),
+    height: moderateScale(94),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  logo: { width: '85%', alignItems: 'center' },
+  version: {
+    marginTop: moderateScale(16),
+    marginBottom: moderateScale(2),
+    color: Colors.corviaCarbon02,
+  },
+  centred: { textAlign: 'center' },
+  link: { width: '85%' },
+  linkText: { textAlign: 'center', color: Colors.corviaPurpleBrand },
+});

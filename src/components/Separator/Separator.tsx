@@ -1,0 +1,24 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors } from '../theme/palette';
+import { moderateScale } from '../theme/scaling';
+
+interface SeparatorProps {
+  /** 1, the default, is a hairline between rows; anything thicker is a paler band between sections. */
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Separator = ({ height, style }: SeparatorProps) => {
+  const thickness = height || 1;
+  return (
+    <View
+      style={[styles.line, thickness === 1 ? styles.hairline : { height: moderateScale(thickness) }, style]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { width: '100%', backgroundColor: Colors.corviaMist02 },
+  hairline: { height: moderateScale(1), backgroundColor: Colors.corviaMist01 },
+});

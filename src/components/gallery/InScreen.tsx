@@ -1,0 +1,19 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const Stack = createStackNavigator();
+
+/** For widgets that ask their screen for its focus. */
+export const InScreen = ({ height, children }: { height: number; children: ReactNode }) => (
+  <View style={[styles.frame, { height }]}>
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: styles.card }}>
+        <Stack.Screen name="Gallery">{() => children}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  </View>
+);
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' }, card: { backgroundColor: 'white' } });
