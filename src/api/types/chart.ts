@@ -29,7 +29,7 @@ export interface AllergiesReply extends SectionNote {
 
 // Problems
 
-export type  = ;
+export type ProblemDiagnosis = Texts<'sourceVacabulary' | 'sourceIdentifier' | 'sourceString'>;
 
 export interface ProblemRecord
   extends

@@ -184,7 +184,7 @@ export interface AuditHistoryReply {
 }
 
 /** A drawing of the encounter; the summary's markup refers to it by its path. */
-export type  = ;
+export type JotterImageRef = Texts<'contentType' | 'fileName' | 'filePath'>;
 
 export type JotterImagesReply = Record<string, JotterImageRef[] | null>;
 

@@ -35,7 +35,7 @@ export interface SupportPostReply {
   success?: boolean;
 }
 
-export type  = ;
+export type SupportCaseComment = Texts<'commentBody' | 'lastModifiedDate' | 'createdById'>;
 
 export interface SupportCaseCommentBody {
   createdById?: string | null;
