@@ -3,6 +3,9 @@ import { createFaults } from './service/faults';
 import { createFlagKeys } from './service/flag_keys';
 import { createSessions } from './service/sessions';
 
+export const fingers = ['recognised', 'declined', 'failing', 'none'] as const;
+export type Finger = (typeof fingers)[number];
+
 /** A setting that a user has saved, by section. */
 type UserConfig = Record<string, unknown>;
 
@@ -19,8 +22,8 @@ export const createWorld = (origin: string) => {
     flagKeys: createFlagKeys(),
     /** The analytics events received, latest last. */
     events: [] as unknown[],
-    /** Whether the finger laid on the browser's stand-in for the sensor is the user's. */
-    finger: { matches: true },
+    /** What comes of the next finger laid on the browser's stand-in for the sensor. */
+    finger: 'recognised' as Finger,
     userConfig: (userName: string): UserConfig => configs.get(userName) ?? initialUserConfig(userName),
     saveUserConfig(userName: string, sections: UserConfig) {
       configs.set(userName, { ...this.userConfig(userName), ...sections });

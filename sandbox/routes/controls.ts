@@ -1,6 +1,7 @@
 import { pdf } from '../data/pdf';
-import { Content, Refusal } from '../service/router';
+import { bare, Content, Refusal } from '../service/router';
 import type { Routes } from '../service/router';
+import { fingers } from '../world';
 import type { Fault } from '../service/faults';
 
 const documents: Record<string, [title: string, ...paragraphs: string[]]> = {
@@ -37,10 +38,13 @@ export const controls: Routes = {
     return true;
   },
 
-  'GET sandbox/finger': ({ world }) => new Content('application/json', JSON.stringify(world.finger)),
+  'GET sandbox/finger': ({ world }) => bare({ finger: world.finger }),
   'POST sandbox/finger': ({ world, body }) => {
-    world.finger.matches = (body as { matches?: unknown } | undefined)?.matches !== false;
-    return world.finger;
+    const wanted = (body as { finger?: unknown } | undefined)?.finger;
+    const finger = fingers.find((one) => one === wanted);
+    if (!finger) throw new Refusal(400, `Send {"finger": …} with one of ${fingers.join(', ')}.`);
+    world.finger = finger;
+    return bare({ finger });
   },
 
   'GET sandbox/events': ({ world }) => world.events,

@@ -2,7 +2,7 @@ import { demoAccount } from '../data/accounts';
 import { departments } from '../data/departments';
 import { enterprises, practices } from '../data/practices';
 import { providers, staff, staffMember } from '../data/staff';
-import { Refusal } from '../service/router';
+import { bare, Refusal } from '../service/router';
 import type { Routes } from '../service/router';
 
 const record = (value: unknown) =>
@@ -17,10 +17,11 @@ const isOutdated = (version: string) => {
 };
 
 export const signIn: Routes = {
-  'GET interface/public/versionCheck': ({ world, headers }) => ({
-    isVersionUpgradeNeeded: isOutdated(String(headers['x-dv-app-version'])),
-    metaData: { ldApiKeys: world.flagKeys.ldApiKeys },
-  }),
+  'GET interface/public/versionCheck': ({ world, headers }) =>
+    bare({
+      isVersionUpgradeNeeded: isOutdated(String(headers['x-dv-app-version'])),
+      metaData: { ldApiKeys: world.flagKeys.ldApiKeys },
+    }),
 
   'GET interface/public/userPractices': ({ query }) => {
     if (!staffMember(query.get('userName') ?? '')) {

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ServerResponse } from 'node:http';
-import { Content, send } from './router';
+import { bare, send } from './router';
 
 /** What goes wrong with the requests whose path and query hold `match`; all requests without one. */
 export interface Fault {
@@ -47,7 +47,7 @@ export const createFaults = () => {
       if (fault.refused) response.setHeader('server', 'awselb/2.0');
       const status = fault.status ?? (fault.refused ? 403 : fault.expired ? 401 : undefined);
       if (!status) return false;
-      send(response, new Content('application/json', JSON.stringify(fault.body ?? {}), status));
+      send(response, bare(fault.body ?? {}, status));
       return true;
     },
   };

@@ -34,6 +34,10 @@ export class Content {
   ) {}
 }
 
+/** A JSON reply outside the envelope. */
+export const bare = (value: unknown, status = 200) =>
+  new Content('application/json', JSON.stringify(value), status);
+
 /** Throw it to refuse a request; `shown` asks the app to show the message to the user. */
 export class Refusal extends Error {
   constructor(
@@ -120,8 +124,7 @@ export const send = (response: ServerResponse, { type, body, status }: Content) 
   response.end(body);
 };
 
-const envelope = (status: number, body: ReplyEnvelope) =>
-  new Content('application/json', JSON.stringify(body), status);
+const envelope = (status: number, body: ReplyEnvelope) => bare(body, status);
 
 export const success = (reply: unknown) =>
   envelope(200, { statusCode: 'SCS', statusMessage: 'Success', reply });
