@@ -5,6 +5,7 @@ import { badges } from './badges';
 import { buttons } from './buttons';
 import { carousels } from './carousels';
 import { dialogs } from './dialogs';
+import { documents } from './documents';
 import { forms } from './forms';
 import { headers } from './headers';
 import { messages } from './messages';
@@ -24,6 +25,7 @@ export const sections: readonly GallerySection[] = [
   ...buttons,
   ...dialogs,
   ...messages,
+  ...documents,
   ...forms,
   ...badges,
   ...tabs,

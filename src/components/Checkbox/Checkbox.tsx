@@ -1,0 +1,76 @@
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { KitIcons } from '../images/KitIcons';
+import { LocatorIDConstants } from '../theme/kit_labels';
+import { Colors } from '../theme/palette';
+import { moderateScale } from '../theme/scaling';
+import { TestID } from '../theme/test_id';
+
+export const CheckBoxVariants = { CHECK_BOX: 'checkBox', RADIO: 'radio' } as const;
+
+export interface CheckboxProps {
+  value?: boolean;
+  /** Gets the press, not the new value: the caller flips its own. */
+  onValueChange?: TouchableOpacityProps['onPress'];
+  variant?: (typeof CheckBoxVariants)[keyof typeof CheckBoxVariants];
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+  /** What a screen reader says where the test id doesn't name the choice. */
+  accessibilityLabel?: string;
+}
+
+export const Checkbox = ({
+  value = false,
+  onValueChange,
+  variant,
+  style,
+  testId,
+  ...rest
+}: CheckboxProps) => {
+  const isRadio = variant === CheckBoxVariants.RADIO;
+  return (
+    <TouchableOpacity
+      accessibilityRole={isRadio ? 'radio' : 'checkbox'}
+      aria-checked={value}
+      aria-selected={value}
+      hitSlop={moderateScale(10)}
+      {...TestID(testId)}
+      {...rest}
+      onPress={onValueChange}
+      style={[styles.box, value && styles.checked, isRadio && styles.radio, style]}
+    >
+      {value && (
+        <View style={styles.tick} {...TestID(variant ?? LocatorIDConstants.CHECKBOX_TICK)}>
+          <KitIcons.TinyCheck width={moderateScale(12)} height={moderateScale(12)} />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    width: moderateScale(22),
+    height: moderateScale(22),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.corviaMist04,
+    borderColor: Colors.corviaMist01,
+    borderWidth: moderateScale(1.5),
+    borderRadius: moderateScale(2),
+  },
+  checked: {
+    backgroundColor: Colors.corviaCarbon01,
+    borderColor: Colors.corviaCarbon01,
+    borderWidth: moderateScale(1),
+  },
+  radio: { borderRadius: moderateScale(11) },
+  tick: { width: moderateScale(12), height: moderateScale(12) },
+});

@@ -1,0 +1,73 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Pressable, StatusBar, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+import { useBackButton } from '../hooks/use_back_button';
+import { Colors } from '../theme/palette';
+import { moderateScale } from '../theme/scaling';
+
+export interface CustomBottomSheetProps {
+  /** The height of the caller's view that the sheet covers, from its top. */
+  parentViewHeight: number;
+  /** Called when the user asks to close the sheet; the caller then stops showing it. */
+  dismiss: () => void;
+  header?: ReactNode;
+  content?: ReactNode;
+  footer?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** With this mass and stiffness the damping is critical: the sheet never lifts off the bottom edge. */
+const SPRING = { damping: 50, mass: 1, stiffness: 600 };
+
+export const CustomBottomSheet = ({
+  parentViewHeight,
+  dismiss,
+  header,
+  content,
+  footer,
+  containerStyle,
+}: CustomBottomSheetProps) => {
+  const [sheetHeight, setSheetHeight] = useState(0);
+  const [tapAreaHeight, setTapAreaHeight] = useState(0);
+  const offset = useSharedValue(0);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  useBackButton(dismiss);
+  useEffect(() => {
+    offset.set(withSpring(-sheetHeight, SPRING));
+  }, [offset, sheetHeight]);
+
+  return (
+    <View style={[styles.dim, { height: parentViewHeight }, containerStyle]}>
+      <StatusBar backgroundColor={Colors.corviaGray01} barStyle="dark-content" />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        onPress={() => dismiss()}
+        onLayout={() => setTapAreaHeight(parentViewHeight - sheetHeight)}
+        style={{ height: tapAreaHeight }}
+      />
+      <Animated.View
+        accessibilityViewIsModal
+        onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
+        style={[styles.sheet, { top: parentViewHeight }, slide]}
+      >
+        {header}
+        {content}
+        {footer}
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  dim: { position: 'absolute', width: '100%', overflow: 'hidden', backgroundColor: Colors.corviaGray01 },
+  sheet: {
+    position: 'absolute',
+    width: '100%',
+    backgroundColor: Colors.corviaMist04,
+    borderTopLeftRadius: moderateScale(16),
+    borderTopRightRadius: moderateScale(16),
+  },
+});

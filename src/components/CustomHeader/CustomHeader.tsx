@@ -1,0 +1,168 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { LocatorIDConstants, LocatorIDForUnitTestConstants } from '../../foundation/test_ids';
+import { CustomLabel } from '../CustomLabel/CustomLabel';
+import { HelpIcon } from '../HelpIcon/HelpIcon';
+import { AppImages } from '../images/AppImages';
+import type { Picture } from '../images/picture';
+import { Separator } from '../Separator/Separator';
+import { Colors } from '../theme/palette';
+import { moderateScale } from '../theme/scaling';
+import { TestID } from '../theme/test_id';
+import { LabelTypes } from '../theme/typography';
+
+export interface CustomHeaderProps {
+  title?: string;
+  backHandler?: () => void;
+  isHelpCenterEnabled?: boolean;
+  onPressHelpCenter?: () => void;
+  isBackwardForwardAvailable?: boolean;
+  isBackwardButtonEnabled?: boolean;
+  isForwardButtonEnabled?: boolean;
+  onPressBackward?: () => void;
+  onPressForward?: () => void;
+  /** A summary of the active filters, shown in a chip. */
+  filterText?: string;
+  filterNavigationHelper?: () => void;
+  rightHeader?: ReactNode;
+  hideBottomSeparator?: boolean;
+}
+
+const SIZE = moderateScale(24);
+
+const Step = ({
+  id,
+  Icon,
+  isEnabled,
+  onPress,
+}: {
+  id: string;
+  Icon: Picture;
+  isEnabled: boolean;
+  onPress?: () => void;
+}) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={id}
+    testID={id}
+    disabled={!isEnabled}
+    hitSlop={moderateScale(4)}
+    onPress={() => onPress?.()}
+    style={styles.step}
+  >
+    <Icon width={SIZE} height={SIZE} />
+  </TouchableOpacity>
+);
+
+export const CustomHeader = ({
+  title,
+  backHandler,
+  isHelpCenterEnabled = false,
+  onPressHelpCenter,
+  isBackwardForwardAvailable = false,
+  isBackwardButtonEnabled = false,
+  isForwardButtonEnabled = false,
+  onPressBackward,
+  onPressForward,
+  filterText,
+  filterNavigationHelper,
+  rightHeader,
+  hideBottomSeparator = false,
+}: CustomHeaderProps) => (
+  <>
+    <View style={styles.row}>
+      {backHandler && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={LocatorIDConstants.BACK_BUTTON}
+          {...TestID(LocatorIDConstants.BACK_BUTTON)}
+          onPress={() => backHandler()}
+          style={styles.back}
+        >
+          <AppImages.BackButton width={SIZE} height={SIZE} />
+        </TouchableOpacity>
+      )}
+      <View style={[styles.column, filterText ? styles.columnWithChip : styles.columnCentred]}>
+        <View style={styles.line}>
+          <CustomLabel type={LabelTypes.HEADER1_SEMIBOLD} text={title} testId={title} style={styles.title} />
+          {isHelpCenterEnabled && (
+            <View style={styles.help}>
+              <HelpIcon onPress={onPressHelpCenter} testId={LocatorIDForUnitTestConstants.HELP_CENTER_ICON} />
+            </View>
+          )}
+          {isBackwardForwardAvailable && (
+            <View style={[styles.rest, styles.steps]}>
+              <Step
+                id={LocatorIDConstants.PREVIOUS}
+                Icon={isBackwardButtonEnabled ? AppImages.ButtonLeftIcon : AppImages.ButtonLeftDisabledIcon}
+                isEnabled={isBackwardButtonEnabled}
+                onPress={onPressBackward}
+              />
+              <Step
+                id={LocatorIDConstants.NEXT}
+                Icon={isForwardButtonEnabled ? AppImages.ButtonRightIcon : AppImages.ButtonRightDisabledIcon}
+                isEnabled={isForwardButtonEnabled}
+                onPress={onPressForward}
+              />
+            </View>
+          )}
+          {rightHeader && <View style={styles.rest}>{rightHeader}</View>}
+        </View>
+        {Boolean(filterText) && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => filterNavigationHelper?.()}
+            style={[styles.chip, rightHeader ? styles.chipUnderSlot : undefined]}
+          >
+            <View style={styles.chipIcon}>
+              <AppImages.FilterIcon width={moderateScale(12)} height={moderateScale(12)} />
+            </View>
+            <CustomLabel
+              type={LabelTypes.CAPTION_SEMIBOLD}
+              text={filterText}
+              testId={filterText}
+              numberOfLines={1}
+              ellipsizeMode="tail"
+              style={styles.chipText}
+            />
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+    {!hideBottomSeparator && <Separator />}
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginRight: moderateScale(16) },
+  back: {
+    alignSelf: 'center',
+    paddingVertical: moderateScale(12),
+    paddingLeft: moderateScale(8),
+    paddingRight: moderateScale(10),
+  },
+  column: { flex: 1 },
+  columnWithChip: { marginBottom: moderateScale(4) },
+  columnCentred: { justifyContent: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', marginLeft: moderateScale(8) },
+  title: { flexShrink: 1, lineHeight: moderateScale(24) },
+  help: { flexDirection: 'row', marginLeft: moderateScale(8) },
+  rest: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+  steps: { gap: moderateScale(9), marginLeft: moderateScale(8) },
+  step: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  chip: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    height: moderateScale(22),
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: moderateScale(6),
+    marginLeft: moderateScale(8),
+    borderRadius: moderateScale(20),
+    backgroundColor: Colors.corviaMist02,
+  },
+  chipUnderSlot: { marginTop: moderateScale(4) },
+  chipIcon: { marginLeft: moderateScale(6), marginRight: moderateScale(4) },
+  chipText: { flexShrink: 1, marginRight: moderateScale(8), color: Colors.corviaPurple100 },
+});
