@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { Dimensions, Keyboard } from 'react-native';
+
+import { deviceFacts } from '../platform/device_facts';
+import { isConnected, watchConnection } from '../platform/network';
+
+export interface DeviceInfoRecord {
+  systemName: string;
+  systemVersion: string;
+  version: string;
+  buildNumber: string;
+  /** The version, a point and the build number. */
+  readableVersion: string;
+  isTablet: boolean;
+  appName: string;
+  model: string;
+  deviceType: string;
+}
+
+export const fetchDeviceInfo = (): DeviceInfoRecord => {
+  const { manufacturer: _, ...facts } = deviceFacts();
+  return {
+    ...facts,
+    readableVersion: `${facts.version}.${facts.buildNumber}`,
+    isTablet: facts.deviceType === 'Tablet',
+  };
+};
+
+export const getDeviceNameString = (): string => {
+  const { manufacturer, model } = deviceFacts();
+  return `${manufacturer} ${model}`;
+};
+
+/** The screen's size in layout units, as "360x780". */
+export const getResolution = (): string => {
+  const { width, height } = Dimensions.get('screen');
+  return `${Math.round(width)}x${Math.round(height)}`;
+};
+
+/** Absent until the device first answers, which is neither online nor offline. */
+export const useNetworkStatus = (): boolean | null | undefined => {
+  const [connected, setConnected] = useState<boolean | null>();
+  useEffect(() => {
+    let isShown = true;
+    const report = (status: boolean | null) => {
+      if (isShown) setConnected(status);
+    };
+    const stop = watchConnection(report);
+    // A monitor that can't answer leaves the status unknown.
+    isConnected().then(report, () => {});
+    return () => {
+      isShown = false;
+      stop();
+    };
+  }, []);
+  return connected;
+};
+
+export const useAppNetworkStatus = useNetworkStatus;
+
+export const useKeyboardVisible = (): boolean => {
+  const [isVisible, setVisible] = useState(false);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setVisible(true)),
+      Keyboard.addListener('keyboardDidHide', () => setVisible(false)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+  return isVisible;
+};
+
+export const useAppKeyboardVisible = useKeyboardVisible;

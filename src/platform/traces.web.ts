@@ -1,0 +1,1 @@
+export { startLocalTrace as startPlatformTrace, type PlatformTrace } from './local_traces';
