@@ -1,11 +1,11 @@
 import { accounts, password } from './data/accounts';
 import { startSandbox } from './server';
 
-const { PORT = '8080', APP_FOLDER, BUNDLER_PORT } = process.env;
+const { PORT, APP_FOLDER, BUNDLER_PORT } = process.env;
 
 const run = async () => {
   const { origin } = await startSandbox({
-    port: Number(PORT),
+    port: Number(PORT ?? 8080),
     ...(APP_FOLDER ? { folder: APP_FOLDER } : {}),
     ...(BUNDLER_PORT ? { bundlerPort: Number(BUNDLER_PORT) } : {}),
   });
@@ -19,8 +19,4 @@ ${accounts.map(({ userName, about }) => `  ${userName.padEnd(width)}  ${about}`)
 Stop it with Ctrl+C.`);
 };
 
-run().catch((error: NodeJS.ErrnoException) => {
-  const inUse = error.code === 'EADDRINUSE';
-  console.error(inUse ? `Port ${PORT} is in use. Choose another one, as in: PORT=8090 npm start` : error);
-  process.exit(1);
-});
+void run();

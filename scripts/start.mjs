@@ -1,0 +1,42 @@
+import { createServer } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { buildBrowserApp, ensurePackages, orStop, start, Stop } from './project.mjs';
+
+const port = Number(process.env.PORT ?? 8080);
+
+const isFree = (candidate) =>
+  new Promise((resolve) => {
+    const server = createServer()
+      .once('error', () => resolve(false))
+      .listen(candidate, '127.0.0.1', () => server.close(() => resolve(true)));
+  });
+
+/** Starts the bundler that rebuilds the app after each change, and answers its port. */
+const startBundler = async () => {
+  let bundlerPort = port + 1;
+  while (!(await isFree(bundlerPort))) bundlerPort++;
+  const bundler = start('expo', ['start', '--port', String(bundlerPort), '--localhost'], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  for (let tries = 0; tries < 240 && bundler.exitCode === null; tries++) {
+    const reply = await fetch(`http://localhost:${bundlerPort}/status`).catch(() => undefined);
+    if (reply?.ok) return bundlerPort;
+    await wait(250);
+  }
+  throw new Stop('The bundler did not start.');
+};
+
+const main = async () => {
+  if (!(await isFree(port)))
+    throw new Stop(`Port ${port} is in use. Choose another one, as in: PORT=${port + 10} npm start`);
+  await ensurePackages();
+  const app = process.argv.includes('--dev')
+    ? { BUNDLER_PORT: String(await startBundler()) }
+    : { APP_FOLDER: await buildBrowserApp() };
+  start('node', ['--import', 'tsx', 'sandbox/main.ts'], { env: { ...app, PORT: String(port) } }).on(
+    'exit',
+    (code) => process.exit(code ?? 0),
+  );
+};
+
+main().catch(orStop);
