@@ -4,8 +4,21 @@ import { arrows } from './drawings/arrows';
 import { clinical } from './drawings/clinical';
 import { practice } from './drawings/practice';
 import { signs } from './drawings/signs';
+import { mark, nameplate } from './drawings/logo';
 import { icon, type Glyph } from './icon';
-import type { Picture } from './picture';
+import { clearedTray, emptyCabinet, freeDay } from './illustrations/empty_lists';
+import { blankTable, lostLens, restingGauge } from './illustrations/empty_results';
+import {
+  blankPages,
+  calmFlower,
+  cleanSheet,
+  emptyBottle,
+  freeChair,
+  quietTalk,
+  vial,
+} from './illustrations/empty_sections';
+import { chartPage, helpPage, inboxPage, schedulePage, searchPage } from './illustrations/onboarding';
+import { picture, type Picture } from './picture';
 import { box, disc } from './shapes';
 
 const { corviaCarbon01: ink, corviaCarbon02: muted, corviaCarbon03: disabled } = Colors;
@@ -21,8 +34,6 @@ const section = (glyph: Glyph, color: string, fill: string): Picture =>
 const selected = { tint: Colors.corviaPurple20 };
 const tile = { tint: Colors.corviaPurple10 };
 const severe = { tint: 'currentColor', lines: white };
-const scene = (glyph: Glyph, width: number, height: number): Picture =>
-  icon(glyph, accent, { size: [width, height], tint: Colors.corviaPurple10 });
 
 /** Pictures of the app's own screens. Those of the general widgets are in KitIcons, some under the same keys. */
 export const AppImages = {
@@ -36,8 +47,12 @@ export const AppImages = {
   ButtonRightDisabledIcon: icon(arrows.caretRight, disabled),
   FilterIcon: icon(practice.filter, accent, { frame: [3, 3, 18, 18] }),
   HelpIconNew: icon(signs.questionInRing, accent),
-  corviaLogo: icon(practice.house, brand, { size: [40, 40] }),
-  corviaLogoComplete: icon(practice.house, brand),
+  corviaLogo: picture({
+    layers: mark(brand, Colors.corviaHoneyBrand),
+    frame: [0, 0, 48, 48],
+    size: [40, 40],
+  }),
+  corviaLogoComplete: picture({ layers: nameplate, frame: [6, 0, 182, 46] }),
 
   // Tabs
   home: icon(practice.house, muted),
@@ -66,38 +81,38 @@ export const AppImages = {
   starIconEmpty: icon(signs.star, disabled),
 
   // Onboarding
-  CheckYourSchedule: scene(practice.calendarDay, 240, 280),
-  AccessYourInbox: scene(practice.inbox, 240, 280),
-  SearchForPatients: scene(practice.magnifier, 240, 280),
-  ViewPatientChart: scene(practice.clipboardList, 240, 280),
-  AccessHelpAnywhere: scene(practice.lifebuoy, 240, 280),
+  CheckYourSchedule: schedulePage,
+  AccessYourInbox: inboxPage,
+  SearchForPatients: searchPage,
+  ViewPatientChart: chartPage,
+  AccessHelpAnywhere: helpPage,
 
   // Chart sections
   Documents: section(practice.page, Colors.corviaForgeBrand, Colors.corviaForge10),
-  Allergies: section(clinical.flower, Colors.corviaOrchidBrand, Colors.corviaOrchid10),
+  Allergies: section(clinical.flower, Colors.corviaHoneyDark, Colors.corviaHoney15),
   Problems: section(clinical.stethoscope, brand, Colors.corviaPurple10),
-  Medicines: section(clinical.capsule, Colors.corviaHoneyDark, Colors.corviaHoney15),
+  Medicines: section(clinical.capsule, Colors.corviaForgeBrand, Colors.corviaForge10),
   Vaccines: section(clinical.syringe, Colors.corviaLimeDark2, Colors.corviaLime10),
   Vitals: section(clinical.heart, Colors.corviaOrchidBrand, Colors.corviaOrchid10),
-  Lab: section(clinical.flask, Colors.corviaForgeBrand, Colors.corviaForge10),
+  Lab: section(clinical.flask, Colors.corviaLiteBrand, Colors.corviaLite10),
   Imaging: section(clinical.ribs, brand, Colors.corviaPurple10),
   Visits: section(practice.calendarVisit, Colors.corviaLimeDark2, Colors.corviaLime10),
   TelehealthIcon: icon(practice.camera, accent),
 
   // Empty states
-  NoAppointmentsScheduled: scene(practice.calendar, 220, 202),
-  NoDataView: scene(practice.page, 220, 202),
-  NoInboxItem: scene(practice.inbox, 220, 202),
-  NoResultFound: scene(practice.magnifier, 138, 151),
-  NoTableData: scene(practice.clipboardList, 138, 151),
-  VitalsNoneRecorded: scene(clinical.heart, 138, 151),
-  NoneAllergies: scene(clinical.flower, 120, 120),
-  NoneDocuments: scene(practice.page, 120, 120),
-  NoneMedications: scene(clinical.capsule, 120, 120),
-  NoneProblems: scene(clinical.stethoscope, 120, 120),
-  NoneVaccines: scene(clinical.syringe, 120, 120),
-  NoneVisits: scene(practice.calendarVisit, 120, 120),
-  EmptyChatList: scene(practice.speech, 120, 120),
+  NoAppointmentsScheduled: freeDay,
+  NoDataView: emptyCabinet,
+  NoInboxItem: clearedTray,
+  NoResultFound: lostLens,
+  NoTableData: blankTable,
+  VitalsNoneRecorded: restingGauge,
+  NoneAllergies: calmFlower,
+  NoneDocuments: blankPages,
+  NoneMedications: emptyBottle,
+  NoneProblems: cleanSheet,
+  NoneVaccines: vial,
+  NoneVisits: freeChair,
+  EmptyChatList: quietTalk,
 
   // Rows and fields
   Chevron: icon(arrows.caretRight, muted, { frame: [3, 3, 18, 18] }),

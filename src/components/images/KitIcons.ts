@@ -3,6 +3,7 @@ import { arrows } from './drawings/arrows';
 import { practice } from './drawings/practice';
 import { signs } from './drawings/signs';
 import { icon } from './icon';
+import { unplugged } from './illustrations/unplugged';
 import type { Picture } from './picture';
 import { box } from './shapes';
 
@@ -28,7 +29,7 @@ export const KitIcons = {
   loaderToastIcon: icon(signs.hourglass, Colors.corviaPurple30),
   alertToastIcon: icon(signs.warningInTriangle, Colors.corviaHoney50),
   infoToastIcon: icon(signs.infoInRing, Colors.corviaForge50),
-  ShockedSocket: icon(signs.warningInRing, accent, { size: [160, 160] }),
+  ShockedSocket: unplugged,
   ExclamationMark: icon(signs.warningInRing, alert, { size: [16, 16] }),
   magnifyingGlass: icon(practice.magnifier, muted),
   deletesmall: icon(signs.crossInRing, muted),

@@ -19,6 +19,7 @@ export interface Layer {
   fill?: string;
   stroke?: string;
   strokeWidth?: number;
+  strokeDasharray?: string;
   transform?: string;
 }
 

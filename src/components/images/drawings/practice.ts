@@ -5,7 +5,9 @@ const calendar = { body: box(3.5, 5, 17, 15.5, 2.5), lines: 'M3.5 10h17M8 2.8v4M
 const tray =
   'M3.5 13.5 6.2 5.6a1.6 1.6 0 0 1 1.5-1.1h8.6a1.6 1.6 0 0 1 1.5 1.1l2.7 7.9V18A1.5 1.5 0 0 1 19 19.5H5A1.5 1.5 0 0 1 3.5 18Z';
 const trayLip = 'M3.5 13.5H8l1.5 2.5h5l1.5-2.5h4.5';
-const clipboard = { body: box(4.5, 5, 15, 15.5, 2.5), lines: 'M9 3.5h6v3H9Z' };
+/** An open tray, with room above it for what comes in. */
+const openTray = 'M3.5 13.5H8l1.5 2.5h5l1.5-2.5h4.5V18a1.5 1.5 0 0 1-1.5 1.5H5A1.5 1.5 0 0 1 3.5 18Z';
+const clipboard = { body: box(4.5, 5, 15, 15.5, 2.5), lines: 'M9 3h6v4H9Z' };
 
 /** The practice's day: its rooms, lists and tools. */
 export const practice = {
@@ -17,8 +19,8 @@ export const practice = {
   calendarDay: { body: calendar.body, lines: `${calendar.lines}M8.5 15.2l2.3 2.1 4.7-4` },
   calendarVisit: { body: calendar.body, lines: `${calendar.lines}M12 12.7v5M9.5 15.2h5` },
   inbox: { body: tray, lines: trayLip },
-  inboxUrgent: { body: tray, lines: `${trayLip}M12 6.8v3.2M12 12.6v.01` },
-  inboxCheck: { body: tray, lines: `${trayLip}M9.3 9.4l2 1.9 3.6-3.6` },
+  inboxUrgent: { body: openTray, lines: 'M12 3.5v4.2M12 11.3v.01' },
+  inboxCheck: { body: openTray, lines: 'M8.2 7.3l2.6 2.5 5-5.3' },
   clipboardCheck: { body: clipboard.body, lines: `${clipboard.lines}M8.8 13.5l2.3 2.2 4.3-4.4` },
   clipboardList: { body: clipboard.body, lines: `${clipboard.lines}M8.5 11.5h7M8.5 15.5h4` },
   sheets: { body: box(7.5, 3.5, 13, 13, 2.5), lines: 'M16.5 20.5h-10a3 3 0 0 1-3-3v-10M11 8h6M11 12h4' },
