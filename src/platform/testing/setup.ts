@@ -1,6 +1,8 @@
+import type * as FakeDevice from './fake_device';
+
 // Runs before each test file: the devices' own modules have no counterpart in Node.
 /* eslint-disable @typescript-eslint/no-require-imports -- a mock's factory runs before any import */
-const mockModules = () => (require('./fake_device') as typeof import('./fake_device')).fakeModules;
+const mockModules = () => (require('./fake_device') as typeof FakeDevice).fakeModules;
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -13,5 +15,3 @@ jest.mock('expo-clipboard', () => mockModules().clipboard);
 jest.mock('expo-intent-launcher', () => mockModules().intentLauncher);
 jest.mock('expo-application', () => mockModules().application);
 jest.mock('expo-device', () => mockModules().device);
-
-export {};

@@ -1,0 +1,22 @@
+/** "FOLLOW-UP" becomes "Follow up". */
+export const capitalize = (text: string | null | undefined): string => {
+  const lower = text?.toLowerCase() ?? '';
+  return (lower.charAt(0).toUpperCase() + lower.slice(1)).replaceAll('-', ' ');
+};
+
+const isLetterOrDigit = (character: string) =>
+  character.toLowerCase() !== character.toUpperCase() || /\d/.test(character);
+
+/** "(ANNA)" becomes "(Anna)". */
+export const capitalizeFirstOccurenceChar = (word: string): string => {
+  const characters = [...word.toLowerCase()];
+  const first = characters.findIndex(isLetterOrDigit);
+  return characters
+    .map((character, index) => (index === first ? character.toUpperCase() : character))
+    .join('');
+};
+
+export const changeNameCase = (name: string): string =>
+  name.split(' ').map(capitalizeFirstOccurenceChar).join(' ');
+
+export const getStringWithoutHTMLTags = (text: string): string => text.replace(/<[^>]+>/g, '');
