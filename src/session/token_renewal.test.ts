@@ -72,10 +72,10 @@ test('a logout leaves a renewal under way without effect', async () => {
 });
 
 test('five failures in a row end the renewal; the next session gets one attempt until one succeeds', async () => {
-  get.mockRejectedValue({ statusCode: 0 });
+  get.mockResolvedValueOnce(reply('good', 1)).mockRejectedValue({ statusCode: 0 });
   mwInterfaceTokenTimeoutHandler(1);
   await jest.advanceTimersByTimeAsync(MINUTE);
-  expect(get).toHaveBeenCalledTimes(5);
+  expect(get).toHaveBeenCalledTimes(1 + 5);
   expect(recorded.filter(({ kind }) => kind === 'breadcrumb')).toHaveLength(5);
   expect(jest.getTimerCount()).toBe(0);
 

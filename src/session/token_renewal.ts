@@ -2,6 +2,7 @@ import { tokenRequestPayload } from '../api/builders/session';
 import { getDataFromAPIResponse } from '../api/replies';
 import { APIManager } from '../api/transport';
 import type { ReplyEnvelope } from '../api/types/envelope';
+import type { InterfaceTokenReply } from '../api/types/session';
 import { APIMETHODS } from '../foundation/api_methods';
 import { logCrashlytics } from '../foundation/crash_log';
 import {
@@ -10,12 +11,6 @@ import {
   setValuesInCommonDataStore,
 } from '../foundation/session_store';
 import { dispatchAction } from './dispatch';
-
-interface InterfaceTokens {
-  headers?: { mwToken: string; iamToken: string; idToken: string; Authorization: string; userName: string };
-  /** Seconds; a number or its text. */
-  data?: { expiresIn?: number | string };
-}
 
 const DEFAULT_LIFETIME = 3600;
 const SHARE_OF_LIFETIME = 0.7;
@@ -55,7 +50,7 @@ const requestTokens = async () => {
       getValuesFromCommonDataStore(KEYS.PKCE_ACCESS_TOKEN),
       getValuesFromCommonDataStore(KEYS.PKCE_ID_TOKEN),
     );
-    const { data: body } = await APIManager.get<ReplyEnvelope<InterfaceTokens>>(request);
+    const { data: body } = await APIManager.get<ReplyEnvelope<InterfaceTokenReply>>(request);
     const { isApiError } = getDataFromAPIResponse(body);
     const headers = body.reply?.headers;
     return !isApiError && headers
