@@ -1,20 +1,77 @@
 import type { SectionMap } from './core/section';
 import type { Workflow } from './core/workflow';
-import {
-  appointmentsSaga,
-  appointmentsSlice,
-  departmentsSaga,
-  DepartmentsSlice,
-  providersSaga,
-  ProvidersSlice,
-} from './session/schedule';
+import * as account from './session/account';
+import * as configuration from './session/configuration';
+import * as filterApply from './session/filter_apply';
+import * as filterSelection from './session/filter_selection';
+import * as inboxUsers from './session/inbox_users';
+import * as patientSearch from './session/patient_search';
+import * as practices from './session/practices';
+import * as schedule from './session/schedule';
+import * as signin from './session/signin';
+import * as userConfig from './session/user_config';
 
 /** Screens select by these keys; some differ from the names of their sections, and some are spelt as they stand. */
 export const lumorareducer = {
-  appointments: appointmentsSlice,
-  departments: DepartmentsSlice,
-  providers: ProvidersSlice,
+  enterpriseData: practices.enterpriseSlice,
+  appVersionCheckData: configuration.appVersionCheckSlice,
+  login: signin.loginSlice,
+  interfacetoken: signin.tokenSlice,
+  appointments: schedule.appointmentsSlice,
+  adminConfigurations: configuration.adminConfigurationsSlice,
+  launchDarklyConfigurations: configuration.launchDarklyConfigurationsSlice,
+  postLoginAdminConfigurations: configuration.postLoginAdminConfigurationsSlice,
+  featureConfigurations: configuration.featureConfigSlice,
+  practitionerConfigurations: practices.practitionerConfigSlice,
+  userPermissions: patientSearch.userPermissionsConfigSlice,
+  recentSuggestions: patientSearch.suggestionsSlice,
+  recentEncounters: patientSearch.recentEncountersSlice,
+  recentEncountersByPatientType: patientSearch.recentEncountersByPatientTypeSlice,
+  patientSearchResults: patientSearch.patientSearchResultsSlice,
+  departments: schedule.DepartmentsSlice,
+  providers: schedule.ProvidersSlice,
+  userConfig: userConfig.UserConfigSlice,
+  userSetting: account.userSettingSlice,
+  scheduleFilterApply: filterApply.scheduleFilterApplySlice,
+  inboxFilterApply: filterApply.inboxFilterApplySlice,
+  scheduleFilterState: filterSelection.scheduleFilterSlice,
+  inboxFilterState: filterSelection.inboxFilterSlice,
+  usersAndRolesState: inboxUsers.usersAndRolesSlice,
+  inboxUserCategories: inboxUsers.inboxUserCategoriesSlice,
+  inboxCategoriedUsers: inboxUsers.inboxCategorisedUsersSlice,
+  userDetails: account.UserSlice,
 } satisfies SectionMap;
 
 /** In this order the workers of a shared action start. */
-export const lumoraRootSaga: readonly Workflow[] = [appointmentsSaga, departmentsSaga, providersSaga];
+export const lumoraRootSaga: readonly Workflow[] = [
+  practices.practicesSaga,
+  configuration.appVersionCheckSaga,
+  configuration.launchDarklySaga,
+  configuration.preLoginSaga,
+  signin.loginLogoutSaga,
+  schedule.appointmentsSaga,
+  configuration.postLoginSaga,
+  configuration.featureConfigSaga,
+  practices.practitionerSaga,
+  patientSearch.userPermissionsSaga,
+  patientSearch.recentSuggestionsSaga,
+  patientSearch.recentEncounterSaga,
+  patientSearch.recentPatientEncountersSaga,
+  patientSearch.patientSearchSaga,
+  schedule.departmentsSaga,
+  schedule.providersSaga,
+  userConfig.userConfigSaga,
+  filterSelection.localUserConfigSaga,
+  userConfig.userConfigPostSaga,
+  account.userSettingSaga,
+  filterApply.scheduleFilterApplySaga,
+  filterSelection.scheduleFilterCancelSaga,
+  filterSelection.inboxLocalUserConfigSaga,
+  inboxUsers.usersAndRolesSaga,
+  inboxUsers.inboxUserCategoriesSaga,
+  inboxUsers.inboxCategorisedUsersSaga,
+  filterApply.inboxFilterApplySaga,
+  filterSelection.inboxFilterCancelSaga,
+  signin.interfaceSaga,
+  account.UserSaga,
+];

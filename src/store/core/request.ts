@@ -28,9 +28,11 @@ export interface RequestWatchSpec<A extends UnknownAction> {
   /** What the reply must hold to be stored. */
   guard?: keyof typeof guards | ((body: Body) => boolean);
   done: (body: Body, action: A) => UnknownAction | readonly UnknownAction[];
-  failed: (failure: unknown, action: A) => UnknownAction;
+  failed: (failure: unknown, action: A) => UnknownAction | readonly UnknownAction[];
   /** Dispatched for a reply that the guard refuses, by sections with a loading mark of their own. */
   unanswered?: (body: Body | undefined, action: A) => UnknownAction;
+  /** Dispatched after the outcome, and even when nobody wants that any more: the counterpart of `first`. */
+  last?: (end: RequestEnd) => UnknownAction | undefined;
   /** What outdates the outcome, besides the logouts. */
   outdatedBy?: readonly string[];
   ofPatient?: boolean;
@@ -71,9 +73,11 @@ export function onRequest<A extends UnknownAction>(spec: RequestWatchSpec<A>): W
       end = answered ? 'stored' : 'unanswered';
     } catch (caught) {
       if (!stillWanted()) return;
-      yield put(spec.failed(asStoredFailure(caught), action));
+      for (const stored of [spec.failed(asStoredFailure(caught), action)].flat()) yield put(stored);
       end = 'failed';
     } finally {
+      const closing = spec.last?.(end);
+      if (closing) yield put(closing);
       reportEnd(request, end);
     }
   }

@@ -14,9 +14,9 @@ export interface RequestSectionSpec<T, Field extends string> {
   reset: string;
   error?: string;
   /** The reset takes its payload as the new content, or always this value. */
-  resetTo?: T;
+  resetTo?: T | readonly [];
   /** Where the section starts otherwise than empty, not loading and without error. */
-  initial?: Partial<RequestState<T, Field>>;
+  initial?: Partial<RequestState<T | readonly [], Field>>;
 }
 
 export interface RequestSection<T, Field extends string = 'data'> extends Pick<

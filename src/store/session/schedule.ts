@@ -34,9 +34,6 @@ export const [ProvidersSlice, providersSaga] = record<ProviderRecord[]>({
   resets: [LOGOUT, RESET_PROVIDERS, PARTIAL_LOGOUT],
 });
 
-/** Both the schedule's own request and a filter apply fill the appointments: only the newest of either may. */
-export const APPOINTMENTS = 'appointments';
-
 export const [appointmentsSlice, appointmentsSaga] = record<AppointmentRecord[], 'appointmentDetails'>({
   name: 'appointments',
   field: 'appointmentDetails',
@@ -49,6 +46,5 @@ export const [appointmentsSlice, appointmentsSaga] = record<AppointmentRecord[],
   worker: 'fetchAppointments',
   request: 'appointmentsPayload',
   guard: 'none',
-  list: APPOINTMENTS,
   resetWorker: 'resetAppointmentsData',
 });
