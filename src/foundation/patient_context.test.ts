@@ -40,7 +40,7 @@ test.each([
   });
   expect(
     [KEYS.PATIENT_ID_KEY, KEYS.PATIENT_AGE, KEYS.PATIENT_GENDER].map(getValuesFromCommonDataStore),
-  ).toEqual([...[42, '61 y', 'Female']]);
+  ).toEqual([42, '61 y', 'Female']);
 });
 
 test('the next document replaces both records', () => {
@@ -68,7 +68,10 @@ test('an empty chart document clears the fields, not the record', () => {
 test('names and genders of the chart', () => {
   const ofGender = (value: string) => isFemalePatient({ reply: [{ gender: { value } }] });
   expect([ofGender('F'), ofGender('Female'), ofGender('M'), isFemalePatient({ reply: [] })]).toEqual([
-    ...[true, true, false, false],
+    true,
+    true,
+    false,
+    false,
   ]);
   expect(getFormatedPatientName('William Doe Jr', 'Bill')).toBe('Bill Doe Jr');
   expect(getFormatedPatientName('William Doe', '')).toBe('William Doe');
