@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { LOGOUT, PARTIAL_LOGOUT } from './action_types';
-import { onRequest, type RequestWatchSpec } from './request';
+import { onRequest, type Body, type RequestWatchSpec } from './request';
 import { requestSection, type RequestSectionSpec } from './request_section';
 import type { Stored } from './stored';
 import { onOwnRequest, onReset, workflow } from './workflow';
@@ -11,12 +11,14 @@ interface RecordSpec<T, Field extends string>
     RequestSectionSpec<T, Field>,
     Pick<
       RequestWatchSpec<UnknownAction>,
-      'on' | 'worker' | 'takes' | 'request' | 'guard' | 'ofPatient' | 'isPost' | 'list'
+      'on' | 'worker' | 'takes' | 'request' | 'guard' | 'ofPatient' | 'isPost' | 'list' | 'outdatedBy'
     > {
   saga: string;
   resetWorker: string;
   /** What empties the section, in the order of the watches; both logouts unless given. */
   resets?: readonly string[];
+  /** What is stored of a reply; all of it unless given. */
+  keeps?: (body: Body, action: UnknownAction) => T;
 }
 
 /**
@@ -24,7 +26,7 @@ interface RecordSpec<T, Field extends string>
  * stored body.
  */
 export function record<Reply, Field extends string = 'data'>(spec: RecordSpec<Stored<Reply>, Field>) {
-  const { on, resetWorker, resets = [LOGOUT, PARTIAL_LOGOUT] } = spec;
+  const { on, resetWorker, resets = [LOGOUT, PARTIAL_LOGOUT], outdatedBy = [], keeps } = spec;
   const slice = requestSection<Stored<Reply>, Field>(spec);
   const reset = () => slice.reset({});
 
@@ -32,9 +34,9 @@ export function record<Reply, Field extends string = 'data'>(spec: RecordSpec<St
     spec.saga,
     onRequest({
       ...spec,
-      done: slice.set,
+      done: (body, action) => slice.set(keeps ? keeps(body, action) : body),
       failed: slice.fail,
-      outdatedBy: [...resets.filter((type) => type !== on), `${spec.name}/${spec.reset}`],
+      outdatedBy: [...resets.filter((type) => type !== on), `${spec.name}/${spec.reset}`, ...outdatedBy],
     }),
     // One type may be request and reset at once: it empties the section and still waits for its answer.
     resets.flatMap((type) =>

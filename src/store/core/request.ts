@@ -29,8 +29,8 @@ export interface RequestWatchSpec<A extends UnknownAction> {
   guard?: keyof typeof guards | ((body: Body) => boolean);
   done: (body: Body, action: A) => UnknownAction | readonly UnknownAction[];
   failed: (failure: unknown, action: A) => UnknownAction | readonly UnknownAction[];
-  /** Dispatched for a reply that the guard refuses, by sections with a loading mark of their own. */
-  unanswered?: (body: Body | undefined, action: A) => UnknownAction;
+  /** A reply that the guard refuses counts as a failure: for sections with a loading mark of their own. */
+  settles?: boolean;
   /** Dispatched after the outcome, and even when nobody wants that any more: the counterpart of `first`. */
   last?: (end: RequestEnd) => UnknownAction | undefined;
   /** What outdates the outcome, besides the logouts. */
@@ -68,8 +68,8 @@ export function onRequest<A extends UnknownAction>(spec: RequestWatchSpec<A>): W
       // A call that settles without a response fails here, but for the guard that asks for a reply: that one refuses.
       const body = guard === 'reply' ? (response?.data as Body) : (response as { data: Body }).data;
       const answered = passes(body);
-      const outcome = answered ? spec.done(body, action) : spec.unanswered?.(body, action);
-      for (const stored of [outcome ?? []].flat()) yield put(stored);
+      const failure = spec.settles ? spec.failed(asStoredFailure(undefined), action) : [];
+      for (const stored of [answered ? spec.done(body, action) : failure].flat()) yield put(stored);
       end = answered ? 'stored' : 'unanswered';
     } catch (caught) {
       if (!stillWanted()) return;

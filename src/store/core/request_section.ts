@@ -13,6 +13,8 @@ export interface RequestSectionSpec<T, Field extends string> {
   set: string;
   reset: string;
   error?: string;
+  /** False for the few sections without `hideLoading`. */
+  hidesLoading?: boolean;
   /** The reset takes its payload as the new content, or always this value. */
   resetTo?: T | readonly [];
   /** Where the section starts otherwise than empty, not loading and without error. */
@@ -48,7 +50,9 @@ export function requestSection<T = Stored, Field extends string = 'data'>(
     [reset]: (_, payload: unknown) =>
       state('resetTo' in spec ? emptied(spec.resetTo) : payload, false, false),
     showLoading: (_, payload: unknown) => state(payload, true, false),
-    hideLoading: (_, payload: unknown) => state(payload, false, false),
+    ...(spec.hidesLoading !== false && {
+      hideLoading: (_: unknown, payload: unknown) => state(payload, false, false),
+    }),
     [error]: (_, payload: unknown) => state(payload, false, true),
   } as Record<string, (before: RequestState<T, Field>, payload: unknown) => RequestState<T, Field>>);
 

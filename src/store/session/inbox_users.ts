@@ -12,7 +12,7 @@ import {
 import { record } from '../core/record';
 import { onRequest } from '../core/request';
 import { section, type AppAction } from '../core/section';
-import { asStoredFailure, type Stored } from '../core/stored';
+import type { Stored } from '../core/stored';
 import { onReset, workflow } from '../core/workflow';
 
 export const [usersAndRolesSlice, usersAndRolesSaga] = record<ProviderRecord[]>({
@@ -51,7 +51,7 @@ export const inboxUserCategoriesSaga = workflow(
     first: () => categories.showLoading({}),
     done: (body) => categories.setInboxUserCategories(body as UserCategories),
     failed: (failure) => categories.setError(failure as ApiErrorObject),
-    unanswered: () => categories.setError(asStoredFailure(undefined)),
+    settles: true,
     outdatedBy: ['InboxUserCategories/resetInboxUserCategories'],
   }),
   onReset('resetInboxCategorisedUsers', [LOGOUT, PARTIAL_LOGOUT], () =>
@@ -145,7 +145,7 @@ export const inboxCategorisedUsersSaga = workflow(
         ),
       ),
     failed: setError,
-    unanswered: () => setError(asStoredFailure(undefined)),
+    settles: true,
     outdatedBy: ['InboxCategorisedUsers/resetCategorisedUsers'],
   }),
   onReset('resetInboxCategorisedUsers', [LOGOUT, PARTIAL_LOGOUT], () =>

@@ -12,7 +12,6 @@ import {
 import { record } from '../core/record';
 import { onRequest } from '../core/request';
 import { section } from '../core/section';
-import { asStoredFailure } from '../core/stored';
 import { onReset, workflow } from '../core/workflow';
 
 interface EnterpriseState {
@@ -95,7 +94,7 @@ export const practicesSaga = workflow(
       });
     },
     failed: (failure) => setError(failure as ApiErrorObject),
-    unanswered: () => setError(asStoredFailure(undefined)),
+    settles: true,
     outdatedBy: ['enterprise/resetEnterpriseList'],
   }),
   onReset('resetPractices', [LOGOUT], () => resetEnterpriseList([])),
