@@ -1,15 +1,12 @@
-import { configureStore } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
-
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../foundation/session_store';
+import { storeOf } from '../testing/store';
 import { answer, holdRequests, refuse, requestTo, success, waitingUrls } from '../testing/transport';
 import { LOGOUT, PARTIAL_LOGOUT } from './action_types';
-import { countOutdating } from './freshness';
 import { record } from './record';
 import { onRequest } from './request';
 import { whenEnded } from './request_end';
-import { combineSections, section } from './section';
-import { runWorkflows, workflow, type Workflow } from './workflow';
+import { section } from './section';
+import { workflow, type Workflow } from './workflow';
 
 jest.mock('../../api/transport', () => ({ apiManager: jest.fn() }));
 
@@ -49,15 +46,8 @@ const notesSaga = workflow(
   }),
 );
 
-const storeOf = (...extra: Workflow[]) => {
-  const saga = createSagaMiddleware();
-  const store = configureStore({
-    reducer: combineSections({ letters: Letters, cases: Cases, notes: Notes }),
-    middleware: (standard) => standard().concat(countOutdating, saga),
-  });
-  saga.run(() => runWorkflows([...extra, lettersSaga, casesSaga, notesSaga]));
-  return store;
-};
+const letters = (...extra: Workflow[]) =>
+  storeOf({ letters: Letters, cases: Cases, notes: Notes }, [...extra, lettersSaga, casesSaga, notesSaga]);
 
 const get = (type: string, url: string) => ({ type, payload: requestTo(url) });
 const openPatient = (id: string) => setValuesInCommonDataStore(AllowedCommonDataStoreKeys.PATIENT_ID_KEY, id);
@@ -65,7 +55,7 @@ const openPatient = (id: string) => setValuesInCommonDataStore(AllowedCommonData
 beforeEach(holdRequests);
 
 it('keeps the whole reply, then the failure that follows it', async () => {
-  const store = storeOf();
+  const store = letters();
   store.dispatch(get('letters/get', 'a'));
   await answer('a', success(['one']));
   expect(store.getState().letters).toEqual({ isLoading: false, letters: success(['one']), isError: false });
@@ -80,7 +70,7 @@ it('keeps the whole reply, then the failure that follows it', async () => {
 });
 
 it('keeps a time-out as a lost connection, which every screen recognises', async () => {
-  const store = storeOf();
+  const store = letters();
   store.dispatch(get('letters/get', 'a'));
   await refuse('a', new Error('timeout of 120000ms exceeded'));
   expect(store.getState().letters.letters).toEqual({
@@ -92,7 +82,7 @@ it('keeps a time-out as a lost connection, which every screen recognises', async
 });
 
 it('leaves the section alone when the reply is missing, but tells who asked', async () => {
-  const store = storeOf();
+  const store = letters();
   const before = store.getState().letters;
   const action = get('letters/get', 'a');
   const ended = whenEnded(action.payload);
@@ -103,7 +93,7 @@ it('leaves the section alone when the reply is missing, but tells who asked', as
 });
 
 it('takes only the latest answer, in whatever order they come', async () => {
-  const store = storeOf();
+  const store = letters();
   store.dispatch(get('letters/get', 'a'));
   store.dispatch(get('letters/get', 'b'));
   await answer('b', success(['new']));
@@ -114,7 +104,7 @@ it('takes only the latest answer, in whatever order they come', async () => {
 it.each([LOGOUT, PARTIAL_LOGOUT, 'letters/reset', 'Letters/resetLetters'])(
   'drops an answer after %s',
   async (type) => {
-    const store = storeOf();
+    const store = letters();
     const action = get('letters/get', 'a');
     const ended = whenEnded(action.payload);
     store.dispatch(action);
@@ -126,7 +116,7 @@ it.each([LOGOUT, PARTIAL_LOGOUT, 'letters/reset', 'Letters/resetLetters'])(
 );
 
 it('empties the section on a type that is request and reset at once, and still stores its answer', async () => {
-  const store = storeOf();
+  const store = letters();
   store.dispatch(get('cases/getAndReset', 'a'));
   await answer('a', success('first'));
   store.dispatch(get('cases/getAndReset', 'b'));
@@ -141,7 +131,7 @@ it('empties the section on a type that is request and reset at once, and still s
 });
 
 it("never stores one patient's record while another is open", async () => {
-  const store = storeOf();
+  const store = letters();
   openPatient('1');
   store.dispatch(get('notes/get', 'of 1'));
   openPatient('2');
@@ -152,7 +142,7 @@ it("never stores one patient's record while another is open", async () => {
 });
 
 it('drops the answer to an earlier question about the same list, but not to the same question', async () => {
-  const store = storeOf();
+  const store = letters();
   store.dispatch(get('notes/get', 'all'));
   store.dispatch(get('notes/get', 'new'));
   await answer('new', success('new'));
@@ -172,12 +162,11 @@ it('survives an error that escapes a worker, there and in its neighbours', async
     on: 'letters/get',
     takes: 'every',
     worker: 'broken',
-    // eslint-disable-next-line require-yield
     *run() {
       throw new Error('escaped');
     },
   });
-  const store = storeOf(broken);
+  const store = letters(broken);
   store.dispatch(get('letters/get', 'a'));
   store.dispatch(get('letters/get', 'b'));
   expect(waitingUrls()).toEqual(['a', 'b']);

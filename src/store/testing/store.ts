@@ -1,0 +1,17 @@
+import { configureStore } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+
+import { countOutdating } from '../core/freshness';
+import { combineSections, type SectionMap } from '../core/section';
+import { runWorkflows, type Workflow } from '../core/workflow';
+
+/** A store as the app's, of chosen members. */
+export function storeOf<M extends SectionMap>(sections: M, workflows: readonly Workflow[]) {
+  const saga = createSagaMiddleware();
+  const store = configureStore({
+    reducer: combineSections(sections),
+    middleware: (standard) => standard().concat(countOutdating, saga),
+  });
+  saga.run(() => runWorkflows(workflows));
+  return store;
+}
