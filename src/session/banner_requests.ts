@@ -8,6 +8,16 @@ import {
   getPatientPortalStatusPayload,
 } from '../api/builders/patient';
 import type { ApiObject } from '../api/request';
+import {
+  GET_CARE_TEAM_MEMBERS,
+  GET_PATIENT_IMAGING,
+  GET_PATIENT_LABS,
+  GET_PHARAMCY,
+  RESET_CARE_TEAM_MEMBERS,
+  RESET_PATIENT_IMAGING,
+  RESET_PATIENT_LABS,
+  RESET_PHARMACY,
+} from '../chart_store/action_types';
 import { isFemalePatient } from '../foundation/patient_context';
 import { AllowedCommonDataStoreKeys, getValuesFromCommonDataStore } from '../foundation/session_store';
 import {
@@ -40,12 +50,12 @@ const bannerRequest =
 export const dispatchLabLocations = bannerRequest(
   getLabLocationsPayload,
   TRACES.LAB_LOCATIONS,
-  'lab/getPatientLabDetail',
+  GET_PATIENT_LABS,
 );
 export const dispatchPatientImaging = bannerRequest(
   getPatientImagingPayload,
   TRACES.IMAGING,
-  'patientImaging/getPatientLabDetail',
+  GET_PATIENT_IMAGING,
 );
 export const dispatchPatientOBHistory = bannerRequest(
   getPatientOBHistoryPayload,
@@ -55,7 +65,7 @@ export const dispatchPatientOBHistory = bannerRequest(
 export const dispatchPatientPharmacies = bannerRequest(
   getPatientPharmaciesPayload,
   TRACES.PHARMACIES,
-  'pharmacy/getPatientPharmacyDetails',
+  GET_PHARAMCY,
 );
 export const dispatchPatientInsurances = bannerRequest(
   getPatientInsurancesPayload,
@@ -70,7 +80,7 @@ export const dispatchPatientPortalStatus = bannerRequest(
 export const dispatchPatientCareTeam = bannerRequest(
   getPatientCareTeamPayload,
   TRACES.CARETEAM,
-  'careTeam/getPatientCareTeam',
+  GET_CARE_TEAM_MEMBERS,
 );
 
 /** Fills the banner of the open patient. */
@@ -91,12 +101,12 @@ export function dispatchBannerAPIs(dispatch: Dispatch, traces: Traces, patientDe
 /** Empties the banner, before another patient fills it. */
 export function dispatchResetBannerAPIs(dispatch: Dispatch, patientDetails: PatientDetails): void {
   const types = [
-    'patientImaging/resetPatientLabDetail',
-    'pharmacy/resetPatientPharmacyDetails',
+    RESET_PATIENT_IMAGING,
+    RESET_PHARMACY,
     RESET_PATIENT_PORTAL_STATUS,
-    'lab/resetPatientLabDetail',
+    RESET_PATIENT_LABS,
     RESET_PATIENT_INSURANCES,
-    'careTeam/resetPatientCareTeamMembers',
+    RESET_CARE_TEAM_MEMBERS,
     ...(isFemalePatient(patientDetails) ? [RESET_PATIENT_OBHISTORY] : []),
   ];
   types.forEach((type) => dispatch({ type }));
