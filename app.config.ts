@@ -29,10 +29,16 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
+  icon: './assets/icon.png',
   android: {
     package: process.env.ANDROID_PACKAGE ?? 'mobile.lumora',
     versionCode: Number(process.env.APP_BUILD ?? 1),
     allowBackup: false,
+    adaptiveIcon: {
+      foregroundImage: './assets/icon_foreground.png',
+      monochromeImage: './assets/icon_monochrome.png',
+      backgroundColor: '#4E2D82',
+    },
     permissions: ['android.permission.CALL_PHONE', 'android.permission.USE_BIOMETRIC'],
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -41,10 +47,11 @@ const config: ExpoConfig = {
     ],
     ...(process.env.GOOGLE_SERVICES_FILE ? { googleServicesFile: process.env.GOOGLE_SERVICES_FILE } : {}),
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     'expo-font',
     'expo-secure-store',
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
     ['expo-build-properties', { android: { usesCleartextTraffic: false } }],
     ...(process.env.GOOGLE_SERVICES_FILE
       ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']

@@ -1,9 +1,7 @@
-/**
- * Draws the bitmaps under assets/ from the app's vector drawings: node scripts/draw_app_pictures.mjs
- * Needs Chromium; set CHROMIUM where it stands elsewhere.
- */
+/** Draws the bitmaps under assets/ from the app's vector drawings: node scripts/draw_app_pictures.mjs */
 import { build } from 'esbuild';
 import { chromium } from 'playwright-core';
+import { ensureChromium } from './chromium.mjs';
 
 const bundle = await build({
   stdin: {
@@ -27,10 +25,7 @@ const bundle = await build({
   define: { 'process.env.NODE_ENV': '"production"', __DEV__: 'false', global: 'window' },
 });
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox'],
-});
+const browser = await chromium.launch({ executablePath: await ensureChromium(), args: ['--no-sandbox'] });
 try {
   const page = await browser.newPage();
   await page.setContent('<style>body { margin: 0 } svg { display: block }</style>');

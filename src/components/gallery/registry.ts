@@ -9,6 +9,7 @@ import { documents } from './documents';
 import { forms } from './forms';
 import { headers } from './headers';
 import { messages } from './messages';
+import { pictures } from './pictures';
 import { sheets } from './sheets';
 import { tables } from './tables';
 import { tabs } from './tabs';
@@ -34,4 +35,5 @@ export const sections: readonly GallerySection[] = [
   ...tables,
   ...sheets,
   ...carousels,
+  ...pictures,
 ];

@@ -4,6 +4,7 @@ import { arrows } from './drawings/arrows';
 import { clinical } from './drawings/clinical';
 import { practice } from './drawings/practice';
 import { signs } from './drawings/signs';
+import { wavingHand, wavingLines } from './drawings/hand';
 import { mark, nameplate } from './drawings/logo';
 import { icon, type Glyph } from './icon';
 import { clearedTray, emptyCabinet, freeDay } from './illustrations/empty_lists';
@@ -73,7 +74,7 @@ export const AppImages = {
   homeScreenPatientCase: icon(practice.folder, accent, tile),
   HelpCenter: icon(practice.lifebuoy, accent, tile),
   ReportIssue: icon(practice.speech, accent, tile),
-  wavingHand: icon(practice.hand, Colors.corviaHoneyDark, { tint: Colors.corviaHoney50 }),
+  wavingHand: picture({ layers: [...wavingHand, wavingLines], frame: [1, 0, 48, 48], size: [25, 25] }),
   upperCaret: icon(arrows.caretUp, ink, { frame: [3, 6, 18, 12], size: [9, 6] }),
   lowerCaret: icon(arrows.caretDown, ink, { frame: [3, 6, 18, 12], size: [9, 6] }),
   MagnifyingPurple: icon(practice.magnifier, accent),

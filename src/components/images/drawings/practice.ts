@@ -6,7 +6,7 @@ const tray =
   'M3.5 13.5 6.2 5.6a1.6 1.6 0 0 1 1.5-1.1h8.6a1.6 1.6 0 0 1 1.5 1.1l2.7 7.9V18A1.5 1.5 0 0 1 19 19.5H5A1.5 1.5 0 0 1 3.5 18Z';
 const trayLip = 'M3.5 13.5H8l1.5 2.5h5l1.5-2.5h4.5';
 /** An open tray, with room above it for what comes in. */
-const openTray = 'M3.5 13.5H8l1.5 2.5h5l1.5-2.5h4.5V18a1.5 1.5 0 0 1-1.5 1.5H5A1.5 1.5 0 0 1 3.5 18Z';
+const openTray = 'M3.5 12.5H8l1.5 2.5h5l1.5-2.5h4.5v6a2 2 0 0 1-2 2h-13a2 2 0 0 1-2-2Z';
 const clipboard = { body: box(4.5, 5, 15, 15.5, 2.5), lines: 'M9 3h6v4H9Z' };
 
 /** The practice's day: its rooms, lists and tools. */
@@ -19,8 +19,8 @@ export const practice = {
   calendarDay: { body: calendar.body, lines: `${calendar.lines}M8.5 15.2l2.3 2.1 4.7-4` },
   calendarVisit: { body: calendar.body, lines: `${calendar.lines}M12 12.7v5M9.5 15.2h5` },
   inbox: { body: tray, lines: trayLip },
-  inboxUrgent: { body: openTray, lines: 'M12 3.5v4.2M12 11.3v.01' },
-  inboxCheck: { body: openTray, lines: 'M8.2 7.3l2.6 2.5 5-5.3' },
+  inboxUrgent: { body: openTray, lines: 'M12 2.8v4M12 10.3v.01' },
+  inboxCheck: { body: openTray, lines: 'M8.2 6.5l2.6 2.5 5-5.3' },
   clipboardCheck: { body: clipboard.body, lines: `${clipboard.lines}M8.8 13.5l2.3 2.2 4.3-4.4` },
   clipboardList: { body: clipboard.body, lines: `${clipboard.lines}M8.5 11.5h7M8.5 15.5h4` },
   sheets: { body: box(7.5, 3.5, 13, 13, 2.5), lines: 'M16.5 20.5h-10a3 3 0 0 1-3-3v-10M11 8h6M11 12h4' },
@@ -50,8 +50,5 @@ export const practice = {
   speech: {
     body: 'M5.5 4.5h13a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2H12l-4.5 4v-4h-2a2 2 0 0 1-2-2v-8a2 2 0 0 1 2-2Z',
     lines: 'M12 7.7v3M12 13.4v.01',
-  },
-  hand: {
-    body: 'M8 13V6.5a1.5 1.5 0 0 1 3 0V4.8a1.5 1.5 0 0 1 3 0v1.7a1.5 1.5 0 0 1 3 0V9a1.5 1.5 0 0 1 3 0v5.5a6.5 6.5 0 0 1-12 3.4L4.3 13a1.6 1.6 0 0 1 2.6-1.8Z',
   },
 } as const satisfies Record<string, Glyph>;

@@ -32,7 +32,7 @@ export const clearedTray = scene(
   backdrop,
   light(62, 52, 18),
   {
-    ...line('M92 92c4-10 16-10 18-20 1-9-12-9-10 1 1 6 12 4 20-4', Colors.corviaPurple50),
+    ...line('M90 100c4-16 22-10 34-28', Colors.corviaPurple50),
     strokeDasharray: '1 6',
   },
   thing('M168 28 112 48l20 11Z'),

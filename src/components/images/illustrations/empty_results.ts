@@ -15,7 +15,8 @@ export const lostLens = scene(
   line('M48 54h30M48 74h20M48 94h26', Colors.corviaPurple20),
   thing('M102 108l7-7 20 20a5 5 0 0 1-7 7Z', Colors.corviaPurple30),
   thing(disc(84, 84, 27), Colors.corviaPeacock15),
-  line('M76 80v.01M92 80v.01M80 91h8'),
+  line('M79 92h10'),
+  area(disc(75.5, 81, 2.2) + disc(92.5, 81, 2.2), ink),
   line('M66 78c2-7 6-11 12-13', Colors.corviaMist04),
 );
 

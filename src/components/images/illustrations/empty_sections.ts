@@ -1,6 +1,7 @@
 import { Colors } from '../../theme/palette';
 import { clinical } from '../drawings/clinical';
 import { box, disc } from '../shapes';
+import { plant } from './props';
 import { area, light, line, place, scene, stamp, thing } from './scene';
 
 const backdrop = area(disc(60, 60, 52), Colors.corviaPurple10);
@@ -64,7 +65,7 @@ export const vial = scene(
   thing('M70 40h20v8c4 2 6 5 6 9v31a6 6 0 0 1-6 6H70a6 6 0 0 1-6-6V57c0-4 2-7 6-9Z'),
   thing('M64 70h32v18a6 6 0 0 1-6 6H70a6 6 0 0 1-6-6Z', Colors.corviaPeacock50),
   thing(box(67, 30, 26, 10, 3), Colors.corviaPurple30),
-  stamp(clinical.syringe, 14, 40, 54, undefined, Colors.corviaMist04),
+  stamp(clinical.syringe, 9, 46, 50, undefined, Colors.corviaMist04),
 );
 
 /** The waiting room, with its chair free. */
@@ -75,7 +76,8 @@ export const freeChair = scene(
   light(84, 34, 12),
   thing('M38 34h26a6 6 0 0 1 6 6v30H32V40a6 6 0 0 1 6-6Z', Colors.corviaPeacock50),
   thing(box(28, 68, 48, 12, 5), Colors.corviaPurple30),
-  line('M34 80v20M70 80v20M22 100h76'),
+  place(plant(0, 0), 80, 62, 0, 0.76),
+  line('M34 80v20M70 80v20M20 100h88'),
 );
 
 export const quietTalk = scene(

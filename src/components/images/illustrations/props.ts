@@ -40,7 +40,7 @@ export const people = {
     plate: Colors.corviaPeacock30,
     skin: Colors.corviaHoney30,
     hair: Colors.corviaPurpleBrand,
-    coat: Colors.corviaMist04,
+    coat: Colors.corviaOrchid70,
     long: true,
   },
   ben: {

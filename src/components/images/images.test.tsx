@@ -1,0 +1,18 @@
+import { render } from '@testing-library/react-native';
+
+import { AppImages } from './AppImages';
+import { KitIcons } from './KitIcons';
+
+test('every drawing is made of whole paths', () => {
+  const broken = [...Object.entries(KitIcons), ...Object.entries(AppImages)].filter(
+    ([, Drawn]) =>
+      typeof Drawn === 'function' && /NaN|undefined/.test(JSON.stringify(render(<Drawn />).toJSON())),
+  );
+  expect(broken.map(([name]) => name)).toEqual([]);
+});
+
+test('a drawing has its own size, and takes a share of its parent as well as units', () => {
+  const frameOf = (props: object) => render(<AppImages.corviaLogoComplete {...props} />).toJSON();
+  expect(frameOf({})).toMatchObject({ props: { bbWidth: 182, bbHeight: 46 } });
+  expect(frameOf({ width: '70%', height: 20 })).toMatchObject({ props: { bbWidth: '70%', bbHeight: 20 } });
+});
