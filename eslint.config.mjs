@@ -85,6 +85,6 @@ export default tseslint.config(
       ],
     },
   },
-  { files: ['scripts/**', 'sandbox/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+  { files: ['scripts/**', 'sandbox/**', 'e2e/**', 'bench/**'], rules: { 'no-console': 'off' } },
   prettier,
 );

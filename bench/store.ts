@@ -1,0 +1,57 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build } from 'esbuild';
+import type { Row } from './run';
+import type { timings as Timings } from './store_timings';
+
+/** Bundles the store as the browser build does, without the checks of a development build, and times it here. */
+const timeStore = async (): Promise<typeof Timings> => {
+  const folder = await mkdtemp(join(tmpdir(), 'lumora-store-'));
+  const outfile = join(folder, 'store_timings.mjs');
+  try {
+    await build({
+      entryPoints: [join(__dirname, 'store_timings.ts')],
+      outfile,
+      bundle: true,
+      minify: true,
+      format: 'esm',
+      mainFields: ['browser', 'module', 'main'],
+      resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
+      loader: { '.js': 'jsx' },
+      alias: { 'react-native': 'react-native-web' },
+      define: {
+        __DEV__: 'false',
+        global: 'globalThis',
+        'process.env.NODE_ENV': '"production"',
+        'process.env.EXPO_OS': '"web"',
+      },
+    });
+    return ((await import(outfile)) as { timings: typeof Timings }).timings;
+  } finally {
+    await rm(folder, { recursive: true });
+  }
+};
+
+let timed: ReturnType<typeof timeStore> | undefined;
+const timings = () => (timed ??= timeStore());
+
+export const actionThroughStore = async (): Promise<Row> => {
+  const { whole, bare } = await timings();
+  return {
+    what: 'one action through the whole store, against a bare Redux store with one section',
+    figure: whole / bare,
+    goal: 10,
+    detail: `${whole.toFixed(2)} µs and ${bare.toFixed(2)} µs`,
+  };
+};
+
+export const fullLogout = async (): Promise<Row> => {
+  const { logout, logoutActions, bare } = await timings();
+  return {
+    what: 'a full logout through the whole store, against as many actions in the bare one',
+    figure: logout / (logoutActions * bare),
+    goal: 10,
+    detail: `${(logout / 1000).toFixed(2)} ms for ${logoutActions} actions`,
+  };
+};
