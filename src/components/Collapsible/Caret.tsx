@@ -24,4 +24,11 @@ export const Caret = ({ isOpen, suffix = '', style, size }: CaretProps) => {
   );
 };
 
-const styles = StyleSheet.create({ box: { width: moderateScale(16), height: moderateScale(16) } });
+const styles = StyleSheet.create({
+  box: {
+    width: moderateScale(16),
+    height: moderateScale(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

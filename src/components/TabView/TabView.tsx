@@ -72,9 +72,9 @@ export const TabView = ({ tabTitles, tabViewVariant, ...contents }: TabViewProps
 };
 
 const layouts = {
-  twoTabs: { count: 2, slot: { width: '45%', paddingHorizontal: '5%' } },
-  threeTabs: { count: 3, slot: { width: '30%', paddingHorizontal: '3%' } },
-  fourTabs: { count: 4, slot: { width: '22.5%', paddingHorizontal: '2.5%' } },
+  twoTabs: { count: 2, slot: { width: '45%' } },
+  threeTabs: { count: 3, slot: { width: '30%' } },
+  fourTabs: { count: 4, slot: { width: '22.5%' } },
 } as const;
 
 const styles = StyleSheet.create({

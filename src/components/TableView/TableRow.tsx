@@ -13,6 +13,8 @@ interface TableRowProps {
   firstColumn: number;
   height?: number;
   widths: readonly number[];
+  /** Until all rows above are measured, this one may stand beside another row of the other pane. */
+  isPlaced: boolean;
   onMeasure: (row: number, column: number, layout: LayoutRectangle) => void;
 }
 
@@ -31,8 +33,8 @@ CellContent.displayName = 'CellContent';
  * outgrow it, which is how a later growth is noticed.
  */
 export const TableRow = memo(
-  ({ cells, columns, row, firstColumn, height, widths, onMeasure }: TableRowProps) => (
-    <View style={[styles.row, height ? { height } : undefined]}>
+  ({ cells, columns, row, firstColumn, height, widths, isPlaced, onMeasure }: TableRowProps) => (
+    <View style={[styles.row, height ? { height } : undefined, !isPlaced && styles.hidden]}>
       {cells.map((cell, index) => {
         const column = firstColumn + index;
         const width = cell.renderer
@@ -61,6 +63,7 @@ TableRow.displayName = 'TableRow';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  hidden: { opacity: 0 },
   cell: {
     paddingHorizontal: moderateScale(4),
     paddingVertical: moderateScale(8),

@@ -28,6 +28,9 @@ export const TableView = ({ columns, rows }: TableViewProps) => {
   const rowCount = useDeferredValue(right.rows.length, FIRST_ROWS);
   const { heights, widths, onMeasure } = useCellSizes();
 
+  const firstUnmeasured = Array.from(heights).findIndex((height) => !height);
+  const placedRows = firstUnmeasured < 0 ? heights.length : firstUnmeasured;
+
   // The left body has no scroll position of its own that could drift: it is drawn where the right one stands.
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
@@ -42,6 +45,7 @@ export const TableView = ({ columns, rows }: TableViewProps) => {
       firstColumn={pane.firstColumn}
       height={heights[row]}
       widths={widths}
+      isPlaced={row < placedRows}
       onMeasure={onMeasure}
     />
   );
@@ -52,7 +56,7 @@ export const TableView = ({ columns, rows }: TableViewProps) => {
     <View style={styles.table}>
       <View style={styles.left}>
         {rowOf(left, left.columns, 0)}
-        <View style={styles.body}>
+        <View style={[styles.body, styles.clip]}>
           <Animated.View style={follow}>{bodyOf(left)}</Animated.View>
         </View>
       </View>
@@ -85,5 +89,6 @@ const styles = StyleSheet.create({
   },
   right: { flex: 1, backgroundColor: 'white' },
   rightContent: { borderRightWidth: 1, borderBottomWidth: 1, borderColor: Colors.corviaMist01 },
-  body: { flexGrow: 0, flexShrink: 1, marginTop: -1, overflow: 'hidden' },
+  body: { flexGrow: 0, flexShrink: 1, marginTop: -1 },
+  clip: { overflow: 'hidden' },
 });

@@ -11,7 +11,7 @@ const variants = [undefined, 'emphasis', 'outlined'] as const;
 const sizes = ['small', undefined, 'large'] as const;
 
 const looks = schemes.flatMap((colorScheme) => variants.map((variant) => ({ colorScheme, variant })));
-const nameOf = ({ colorScheme, variant = '' }: (typeof looks)[number]) => `${colorScheme} ${variant}`;
+const nameOf = ({ colorScheme, variant }: (typeof looks)[number]) => [colorScheme, variant].join(' ');
 
 const PlainButtons = () => {
   const [presses, setPresses] = useState(0);

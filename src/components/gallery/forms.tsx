@@ -6,6 +6,7 @@ import { CustomSwitch, CustomSwitchSizes } from '../CustomSwitch/CustomSwitch';
 import { CustomTextInput } from '../CustomTextInput/CustomTextInput';
 import { CustomToggle } from '../CustomToggle/CustomToggle';
 import { SearchBar } from '../SearchBar/SearchBar';
+import { moderateScale } from '../theme/scaling';
 
 const MODES = [
   { id: 0, value: 'Recent' },
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
   column: { gap: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   toggle: { alignSelf: 'flex-start' },
-  lines: { height: 96 },
+  lines: { height: moderateScale(96) },
 });
 
 export const forms = [{ title: 'Form controls', Demo: FormControls }];

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { AppImages } from '../images/AppImages';
@@ -14,12 +14,12 @@ const onColor = /ToastIcon$|^TinyCheck$|^existing_log_in$/;
 const illustration =
   /^(No|Empty|VitalsNone|Shocked|CheckYour|AccessY|AccessH|SearchFor|ViewPatient|corviaLogoC)/;
 
-const registry = (pictures: Record<string, Picture | number>) => () => (
+const registry = (pictures: Record<string, Picture | ImageSourcePropType>) => () => (
   <View style={styles.sheet}>
     {Object.entries(pictures).map(([name, Drawn]) => (
       <View key={name} style={[styles.cell, onColor.test(name) && styles.dark]}>
         <View style={styles.row}>
-          {typeof Drawn === 'number' ? (
+          {typeof Drawn !== 'function' ? (
             <Image source={Drawn} style={styles.bitmap} />
           ) : illustration.test(name) ? (
             <Drawn />

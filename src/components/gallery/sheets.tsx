@@ -4,15 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { CustomBottomSheet } from '../CustomBottomSheet/CustomBottomSheet';
 import { CustomButton } from '../CustomButton/CustomButton';
 import { CustomLabel } from '../CustomLabel/CustomLabel';
+import { HelpCenterBottomSheet } from '../HelpCenterBottomSheet/HelpCenterBottomSheet';
 import { LabelTypes } from '../theme/typography';
 import { InScreen } from './InScreen';
 
-const HEIGHT = 400;
+const HEIGHT = 800;
+const PAGE = 'data:text/html,<h1>How to read the schedule</h1><p>Each row is one visit.</p>';
 
-const Body = () => {
-  const [isShown, setIsShown] = useState(false);
+const GrowingContent = () => {
   const [lines, setLines] = useState(3);
-  const content = (
+  return (
     <View style={styles.content}>
       {Array.from({ length: lines }, (_, index) => (
         <CustomLabel key={index} type={LabelTypes.BODY_DEFAULT} text={`Line ${index + 1}`} />
@@ -20,22 +21,39 @@ const Body = () => {
       <CustomButton title="One more line" onSubmit={() => setLines(lines + 1)} />
     </View>
   );
+};
+
+const Choice = () => {
+  const [open, setOpen] = useState('');
+  const close = () => setOpen('');
   return (
-    <View style={{ height: HEIGHT }}>
-      <CustomButton title="Open the sheet" onSubmit={() => setIsShown(true)} />
-      {isShown && (
-        <CustomBottomSheet parentViewHeight={HEIGHT} dismiss={() => setIsShown(false)} content={content} />
+    <View style={styles.screen}>
+      {['Sheet', 'Help page', 'No help page'].map((name) => (
+        <CustomButton key={name} title={name} onSubmit={() => setOpen(name)} />
+      ))}
+      {open === 'Sheet' && (
+        <CustomBottomSheet parentViewHeight={HEIGHT} dismiss={close} content={<GrowingContent />} />
+      )}
+      {open.endsWith('elp page') && (
+        <HelpCenterBottomSheet
+          parentViewHeight={HEIGHT}
+          source={open === 'Help page' ? PAGE : ''}
+          onCancel={close}
+        />
       )}
     </View>
   );
 };
 
-const Sheet = () => (
+const Sheets = () => (
   <InScreen height={HEIGHT}>
-    <Body />
+    <Choice />
   </InScreen>
 );
 
-const styles = StyleSheet.create({ content: { padding: 16, gap: 8 } });
+export const sheets = [{ title: 'Sheets', Demo: Sheets }];
 
-export const sheets = [{ title: 'Bottom sheet', Demo: Sheet }];
+const styles = StyleSheet.create({
+  screen: { height: HEIGHT, gap: 12 },
+  content: { padding: 16, gap: 8 },
+});

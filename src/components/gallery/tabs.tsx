@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { TabView, TabViewVariants } from '../TabView/TabView';
+import { moderateScale } from '../theme/scaling';
 import { LabelTypes } from '../theme/typography';
 
 const TITLES = ['Providers', 'Departments', 'Status', 'A rather long title'];
@@ -25,6 +26,6 @@ const Tabs = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ frame: { height: 80 } });
+const styles = StyleSheet.create({ frame: { height: moderateScale(80) } });
 
 export const tabs = [{ title: 'Tabs', Demo: Tabs }];
