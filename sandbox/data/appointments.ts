@@ -1,3 +1,4 @@
+import type { AppointmentRecord } from '../../src/api/types/schedule';
 import { addDays, dayIn, instantIn, isWeekend, usDate } from './dates';
 import { departmentOf } from './departments';
 import { ageOf, nameOf, patients } from './patients';
@@ -58,6 +59,9 @@ const visit = (patient: Patient, source: ReturnType<typeof random>, begin: Date,
   };
 };
 
+/** An appointment with the fields by which the schedule is filtered. */
+type Slot = AppointmentRecord & { beginDateTime: string; locationCode: string; userId: number };
+
 /** One provider's day: from eight to five with a break at noon. Empty on weekends. */
 const providerDay = (provider: StaffMember, date: string, now: Date) => {
   if (isWeekend(date)) return [];
@@ -65,7 +69,7 @@ const providerDay = (provider: StaffMember, date: string, now: Date) => {
   const department = departmentOf(source.pick(provider.locationIds));
   const own = patients.filter((patient) => patient.locationId === department.locationId);
   const booked = source.sample(own, 24);
-  const day = [];
+  const day: Slot[] = [];
   for (let minutes = 8 * 60; minutes < 17 * 60;) {
     const length = source.pick([15, 20, 30, 30, 45]);
     const begin = instantIn(department.timeZone, date, minutes);
@@ -89,10 +93,8 @@ const providerDay = (provider: StaffMember, date: string, now: Date) => {
   return day;
 };
 
-export type Appointment = ReturnType<typeof providerDay>[number];
-
 /** All appointments that begin between two instants, at most 62 days of them. */
-export const appointmentsBetween = (from: Date, to: Date, now = new Date()): Appointment[] => {
+export const appointmentsBetween = (from: Date, to: Date, now = new Date()) => {
   const last = dayIn('UTC', to);
   const dates = [];
   for (let date = addDays(dayIn('UTC', from), -1); date <= last && dates.length < 62; date = addDays(date, 1))

@@ -9,14 +9,19 @@ export const addDays = (date: string, days: number) =>
 
 export const isWeekend = (date: string) => [0, 6].includes(new Date(`${date}T00:00:00Z`).getUTCDay());
 
-const wallClock = (zone: string, instant: number) => {
-  const text = new Intl.DateTimeFormat('sv-SE', {
-    timeZone: zone,
-    dateStyle: 'short',
-    timeStyle: 'medium',
-  }).format(instant);
-  return Date.parse(`${text.replace(' ', 'T')}Z`);
+/** Making a formatter takes far longer than using it. */
+const clocks = new Map<string, Intl.DateTimeFormat>();
+
+const clockOf = (zone: string) => {
+  const clock =
+    clocks.get(zone) ??
+    new Intl.DateTimeFormat('sv-SE', { timeZone: zone, dateStyle: 'short', timeStyle: 'medium' });
+  clocks.set(zone, clock);
+  return clock;
 };
+
+const wallClock = (zone: string, instant: number) =>
+  Date.parse(`${clockOf(zone).format(instant).replace(' ', 'T')}Z`);
 
 /** The instant at which the clocks of a zone show this day and this many minutes after midnight. */
 export const instantIn = (zone: string, date: string, minutes: number) => {

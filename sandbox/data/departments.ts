@@ -1,12 +1,6 @@
-export interface Department {
-  /** A decimal number as text. */
-  locationId: string;
-  locationName: string;
-  timeZone: string;
-  ehrSource: string;
-}
+import type { DepartmentRecord } from '../../src/api/types/schedule';
 
-export const departments: Department[] = [
+export const departments: Required<DepartmentRecord>[] = [
   {
     locationId: '101',
     locationName: 'Riverbend Main Street',

@@ -1,3 +1,4 @@
+import type { PatientDetailsRecord, PatientSearchResult } from '../../src/api/types/patient';
 import { addDays, dayIn, usDate, yearsBetween } from './dates';
 import { departments } from './departments';
 import { cities, firstNames, lastNames, streets } from './names';
@@ -93,7 +94,7 @@ const shownLastName = (patient: Patient) => (isMasked(patient) ? maskingText : p
 export const nameOf = (patient: Patient) => `${patient.firstName} ${shownLastName(patient)}`;
 
 /** The patient as a row of the search lists. */
-export const patientRow = (patient: Patient) => ({
+export const patientRow = (patient: Patient): PatientSearchResult => ({
   patientId: patient.patientId,
   firstName: patient.firstName,
   alternateFirstName: patient.alternateFirstName,
@@ -111,7 +112,7 @@ export const patientRow = (patient: Patient) => ({
 });
 
 /** The whole record, as the banner shows it. */
-export const patientDetails = (patient: Patient) => ({
+export const patientDetails = (patient: Patient): PatientDetailsRecord => ({
   ...patientRow(patient),
   lastName: patient.lastName,
   mrn: patient.patientId,

@@ -1,13 +1,6 @@
-export interface Practice {
-  tenantId: string;
-  tenantName: string;
-  tenantCode: string;
-  newTenantCode: string;
-  practiceId: string;
-  configProvider: string;
-}
+import type { PracticeRecord } from '../../src/api/types/practices';
 
-const practice = (practiceId: string, tenantName: string): Practice => {
+const practice = (practiceId: string, tenantName: string) => {
   const code = tenantName.toLowerCase().replace(/[^a-z]+/g, '_');
   return {
     tenantId: `t-${practiceId}`,
@@ -16,7 +9,7 @@ const practice = (practiceId: string, tenantName: string): Practice => {
     newTenantCode: `${code}_${practiceId}`,
     practiceId,
     configProvider: 'LaunchDarkly',
-  };
+  } satisfies PracticeRecord;
 };
 
 /** What each practice is there to show. */

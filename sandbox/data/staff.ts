@@ -1,4 +1,7 @@
-export interface StaffMember {
+import type { ProviderRecord } from '../../src/api/types/schedule';
+import type { PractitionerRecord } from '../../src/api/types/session';
+
+export interface StaffMember extends ProviderRecord, PractitionerRecord {
   userId: number;
   userName: string;
   firstName: string;

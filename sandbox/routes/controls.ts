@@ -1,7 +1,9 @@
+import { practiceIds } from '../data/practices';
 import { pdf } from '../data/pdf';
 import { bare, Content, Refusal } from '../service/router';
 import type { Routes } from '../service/router';
 import { fingers } from '../world';
+import type { Session } from '../service/sessions';
 import type { Fault } from '../service/faults';
 
 const documents: Record<string, [title: string, ...paragraphs: string[]]> = {
@@ -36,6 +38,12 @@ export const controls: Routes = {
     if (lifetime) world.sessions.setLifetime(lifetime);
     if (expire) world.sessions.expire();
     return true;
+  },
+
+  /** Signs a user in without the sign-in page; answers like the token request. */
+  'POST sandbox/session': ({ world, body }) => {
+    const { userName = 'drivera', practiceId = practiceIds.main } = (body ?? {}) as Partial<Session>;
+    return world.sessions.open(userName, practiceId);
   },
 
   'GET sandbox/finger': ({ world }) => bare({ finger: world.finger }),

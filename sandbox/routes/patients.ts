@@ -1,6 +1,7 @@
+import type { UserPermissionReply } from '../../src/api/types/patient';
 import { portrait } from '../data/images';
 import { patientDetails, patientOf, patientRow, patients as everyone } from '../data/patients';
-import type { Patient } from '../data/patients';
+import type { Access, Patient } from '../data/patients';
 import { usDate } from '../data/dates';
 import { Content, Refusal } from '../service/router';
 import type { Routes } from '../service/router';
@@ -47,10 +48,12 @@ export const patients: Routes = {
   },
 
   'GET interface/UserPermissions': ({ query }) => {
-    const { access } = patientNamed(query.get('personId'));
-    return access === 'blocked'
-      ? { isAccessible: false, permissionReason: 'BLOCKED_PATIENT_NO_ACCESS_WINDOW' }
-      : { isAccessible: true, permissionReason: access === 'restricted' ? 'RESTRICTED_PATIENT' : '' };
+    const answers: Record<Access, UserPermissionReply> = {
+      open: { isAccessible: true },
+      restricted: { isAccessible: true, permissionReason: 'BLOCKED_PATIENT_HAS_APPOINTMENT' },
+      blocked: { isAccessible: false, permissionReason: 'BLOCKED_PATIENT_NO_ACCESS_WINDOW' },
+    };
+    return answers[patientNamed(query.get('personId')).access];
   },
 
   'POST interface/AccessBlockedPatient': () => true,

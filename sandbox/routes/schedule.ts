@@ -1,3 +1,4 @@
+import type { AppointmentRecord } from '../../src/api/types/schedule';
 import { appointmentsBetween } from '../data/appointments';
 import { Refusal } from '../service/router';
 import type { Routes } from '../service/router';
@@ -10,6 +11,14 @@ const instant = (text: string | null, otherwise: number) => {
 
 const listed = (text: string | null) => text?.split(',').filter(Boolean) ?? [];
 
+/** What each status of the schedule filter lets through. */
+const statuses: Record<string, (appointment: AppointmentRecord) => boolean> = {
+  '2': ({ encounterStatus }) => Boolean(encounterStatus) && !encounterStatus?.startsWith('Check'),
+  '3': ({ encounterStatus }) => encounterStatus === 'Checked out',
+  '4': ({ encounterStatus }) => encounterStatus === 'Check-out',
+  f: ({ patientId }) => patientId !== undefined,
+};
+
 export const schedule: Routes = {
   'GET interface/Appointments': ({ query }) => {
     const midnight = new Date().setUTCHours(0, 0, 0, 0);
@@ -20,12 +29,10 @@ export const schedule: Routes = {
     const status = query.get('status');
     return appointmentsBetween(from, to).filter(
       (appointment) =>
-        (query.get('includeOpenAppointment') === 'true' || 'patientId' in appointment) &&
+        (query.get('includeOpenAppointment') === 'true' || appointment.patientId) &&
         (!locations.length || locations.includes(appointment.locationCode)) &&
         (!users.length || users.includes(String(appointment.userId))) &&
-        (!status ||
-          ('encounterStatus' in appointment &&
-            appointment.encounterStatus.toLowerCase() === status.toLowerCase())),
+        (!status || statuses[status]?.(appointment) === true),
     );
   },
 };

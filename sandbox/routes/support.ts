@@ -1,3 +1,4 @@
+import type { SupportAccountReply } from '../../src/api/types/support';
 import { practices } from '../data/practices';
 import type { Routes } from '../service/router';
 
@@ -5,6 +6,6 @@ import type { Routes } from '../service/router';
 export const support: Routes = {
   'GET support/v1/Account': ({ query }) => {
     const practice = practices.find(({ practiceId }) => practiceId === query.get('contextId'));
-    return practice ? [{ Id: `account-${practice.practiceId}`, Name: practice.tenantName }] : [];
+    return (practice ? [{ parentId: `account-${practice.practiceId}` }] : []) satisfies SupportAccountReply;
   },
 };
