@@ -1,5 +1,5 @@
 import type { ApiObject } from '../api/request';
-import { apiManager as send } from '../api/transport';
+import { APIManager, apiManager as send, type DownloadFailure } from '../api/transport';
 import { asStoredFailure } from '../store/core/stored';
 
 /**
@@ -11,5 +11,20 @@ export async function apiManager(request: ApiObject): Promise<{ data: unknown }>
     return await send(request);
   } catch (failure) {
     throw asStoredFailure(failure);
+  }
+}
+
+/** Fetches an image and gives it as a data URI, as the pictures of the screens take it. */
+export async function readableStreamManager(request: ApiObject): Promise<string> {
+  try {
+    return (await APIManager.getBase64String(request, undefined)).image;
+  } catch (failure) {
+    const { status: statusCode, headers, data } = failure as Partial<DownloadFailure>;
+    throw asStoredFailure({
+      statusCode,
+      message: `Request failed with status code ${statusCode}`,
+      data,
+      requestId: headers?.['x-request-id'],
+    });
   }
 }

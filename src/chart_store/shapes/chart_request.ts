@@ -4,13 +4,13 @@ import type { ApiObject } from '../../api/request';
 import { LOGOUT } from '../../store/core/action_types';
 import { onRequest, type RequestWatchSpec } from '../../store/core/request';
 import { onReset, type Watch } from '../../store/core/workflow';
-import { apiManager } from '../request';
-import { actionOf, type ChartSection } from './chart_section';
+import { apiManager, readableStreamManager } from '../request';
+import { actionOf, outcomesOf, type ChartSection } from './chart_section';
 
 type Payload = ApiObject & Record<string, unknown>;
 
-interface ChartRequest extends Partial<
-  Pick<RequestWatchSpec<UnknownAction>, 'takes' | 'outdatedBy' | 'ofPatient' | 'send'>
+export interface ChartRequest extends Partial<
+  Pick<RequestWatchSpec<UnknownAction>, 'takes' | 'outdatedBy' | 'ofPatient'>
 > {
   on: string;
   worker: string;
@@ -18,11 +18,17 @@ interface ChartRequest extends Partial<
   keyedBy?: string;
   /** The member under which the outcome carries it; `key` unless given. */
   as?: string;
-  /** An outcome always names its entry, or never; otherwise it does when the request has one. */
+  /** An outcome always names its entry, or never; unless given, it does when list and request know one. */
   form?: 'keyed' | 'whole';
   /** What the failure action carries of the failure. */
   failureKeeps?: 'data' | 'nothing';
+  /** The answer is an image, stored as a data URI. */
+  isImage?: boolean;
+  /** Only a logout makes the outcome unwanted, no reset and no other patient. */
+  keepsLateReply?: boolean;
 }
+
+const readImage = async (request: ApiObject) => ({ data: await readableStreamManager(request) });
 
 /** The request of one list, as its section's handlers expect the outcome. */
 export function onChartRequest<S>(
@@ -32,8 +38,9 @@ export function onChartRequest<S>(
 ): Watch {
   const list = section.lists[field];
   if (!list) throw new Error(`${section.name} has no list ${field}`);
-  const [success, failure] = [actionOf(section, list.success), actionOf(section, list.failure)];
-  const { keyedBy = 'key', as = 'key', form, failureKeeps } = spec;
+  const names = outcomesOf(list);
+  const [success, failure] = [actionOf(section, names.success), actionOf(section, names.failure)];
+  const { keyedBy = 'key', as = 'key', form = list.wholeOnly && 'whole', failureKeeps } = spec;
 
   const outcome = (action: UnknownAction, data: unknown) => {
     const key = (action.payload as Payload | undefined)?.[keyedBy];
@@ -41,11 +48,13 @@ export function onChartRequest<S>(
   };
 
   return onRequest({
-    ofPatient: true,
-    takes: 'every',
-    send: apiManager,
-    ...spec,
+    on: spec.on,
+    worker: spec.worker,
+    takes: spec.takes ?? 'every',
+    send: spec.isImage ? readImage : apiManager,
     guard: 'none',
+    ofPatient: spec.ofPatient ?? true,
+    isPost: spec.keepsLateReply,
     outdatedBy: [...(list.reset ? [`${section.name}/${list.reset}`] : []), ...(spec.outdatedBy ?? [])],
     entry: (action) => (action.payload as Payload)[keyedBy] as string | undefined,
     done: (body, action) => success(outcome(action, body)),

@@ -17,8 +17,9 @@ export const nothing = <Reply = unknown>() => ({}) as Stored<Reply>;
  */
 export interface ChartList<S> {
   request: string;
-  success: string;
-  failure: string;
+  /** The request's name followed by `Success`, or by `Failure`, unless given. */
+  success?: string;
+  failure?: string;
   reset?: string;
   /** The loading mark; `loading` unless given. */
   flag?: keyof S & string;
@@ -40,11 +41,18 @@ export interface ChartSection<S> extends Section<S, Readonly<Record<string, Hand
   readonly lists: ChartLists<S>;
 }
 
+export const outcomesOf = ({
+  request,
+  success = `${request}Success`,
+  failure = `${request}Failure`,
+}: Pick<ChartList<unknown>, 'request' | 'success' | 'failure'>) => ({ success, failure });
+
 type Keyed = { key?: string; data?: unknown } | undefined;
 type Handler<S> = (state: S, payload: unknown) => S;
 
 function handlersOf<S>(field: keyof S & string, list: ChartList<S>): Record<string, Handler<S>> {
   const { flag = 'loading', completeFlag, complete = [false, true, true], keyedReset } = list;
+  const { success, failure } = outcomesOf(list);
 
   const entry = (state: S, key: string, data: unknown, loading: boolean, isApiComplete: boolean): S => ({
     ...state,
@@ -84,13 +92,16 @@ function handlersOf<S>(field: keyof S & string, list: ChartList<S>): Record<stri
       if (!key) return whole(state, true, false);
       return entry(state, key, list.startsWithData ? (payload as Keyed)?.data : {}, true, complete[0]);
     },
-    [list.success]: settled(complete[1]),
-    [list.failure]: settled(complete[2]),
+    [success]: settled(complete[1]),
+    [failure]: settled(complete[2]),
     ...(list.reset && { [list.reset]: reset }),
   };
 }
 
-/** A section of lists, named by the fields that hold them, with further handlers where it needs them. */
+/**
+ * A section of lists, named by the fields that hold them. Further handlers add to those of the lists, or take the
+ * place of one by its name.
+ */
 export function chartSection<S extends object>(
   name: string,
   initialState: S,
