@@ -1,4 +1,5 @@
 declare module '*.png' {
-  const source: number;
+  import type { ImageRequireSource, ImageURISource } from 'react-native';
+  const source: ImageRequireSource | ImageURISource;
   export default source;
 }

@@ -34,7 +34,7 @@ const registry = (pictures: Record<string, Picture | ImageSourcePropType>) => ()
 );
 
 const styles = StyleSheet.create({
-  sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
   cell: { padding: 8, borderRadius: 8 },
   dark: { backgroundColor: Colors.corviaLimeDark },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },

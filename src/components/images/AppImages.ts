@@ -1,3 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+
 import userNamePosition from '../../../assets/qLonUsernamePosition.png';
 import { Colors } from '../theme/palette';
 import { arrows } from './drawings/arrows';
@@ -149,4 +151,4 @@ export const AppImages = {
   BackwardDisabledIcon: icon(arrows.caretLeft, disabled),
   existing_log_in: icon(arrows.enter, white),
   QLonUsernamePosition: userNamePosition,
-} as const satisfies Record<string, Picture | number>;
+} as const satisfies Record<string, Picture | ImageSourcePropType>;
