@@ -6,6 +6,8 @@ export interface BuildSettings {
   API_URL: string;
   /** The demo account's own back end, which holds no patient data. */
   DEMO_API_URL: string;
+  /** The practice that the practice list shows first. */
+  DEMO_PRACTICE_NAME: string;
   IS_SUPPORT_LOGIN: string;
   CONTACT_SUPPORT_URL: string;
   DUMMY_TEST_USER_ID: string;
