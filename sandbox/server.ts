@@ -2,6 +2,7 @@ import { createServer } from 'node:http';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { demoAccount } from './data/accounts';
+import { practices } from './data/practices';
 import { routes } from './routes';
 import { createAppFiles } from './service/app_files';
 import type { AppSource } from './service/app_files';
@@ -17,6 +18,7 @@ const settingsFor = ({ origin, flagKeys }: World) => ({
   ENVIRONMENT: 'INTEGRATION',
   API_URL: origin,
   DEMO_API_URL: origin,
+  DEMO_PRACTICE_NAME: practices[0]!.tenantName,
   CONTACT_SUPPORT_URL: `${origin}/sandbox/help/contact-support`,
   DUMMY_TEST_USER_ID: demoAccount.id,
   DUMMY_TEST_USER_NAME: demoAccount.name,
