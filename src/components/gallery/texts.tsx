@@ -7,8 +7,9 @@ import { LONG_TEXT, LONG_WORD } from './samples';
 import { Stage } from './Stage';
 
 const dana = { firstName: 'Dana', lastName: 'Whitlock' };
-const PHOTO =
-  'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"%3E%3Crect width="8" height="8" fill="%235AB7CE"/%3E%3Ccircle cx="4" cy="3" r="1.5" fill="white"/%3E%3Ccircle cx="4" cy="8" r="3" fill="white"/%3E%3C/svg%3E';
+const PHOTO = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><path d="M0 0h8v8H0z" fill="#5AB7CE"/><path d="M2.5 3a1.5 1.5 0 1 1 3 0 1.5 1.5 0 1 1-3 0M1 8a3 3 0 0 1 6 0z" fill="#FFF"/></svg>',
+)}`;
 
 const Labels = () => (
   <>
