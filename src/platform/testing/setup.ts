@@ -15,3 +15,4 @@ jest.mock('expo-clipboard', () => mockModules().clipboard);
 jest.mock('expo-intent-launcher', () => mockModules().intentLauncher);
 jest.mock('expo-application', () => mockModules().application);
 jest.mock('expo-device', () => mockModules().device);
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
