@@ -98,7 +98,7 @@ export const AppImages = {
   Vaccines: section(clinical.syringe, Colors.corviaLimeDark2, Colors.corviaLime10),
   Vitals: section(clinical.heart, Colors.corviaOrchidBrand, Colors.corviaOrchid10),
   Lab: section(clinical.flask, Colors.corviaLiteBrand, Colors.corviaLite10),
-  Imaging: section(clinical.ribs, brand, Colors.corviaPurple10),
+  Imaging: section(clinical.bone, brand, Colors.corviaPurple10),
   Visits: section(practice.calendarVisit, Colors.corviaLimeDark2, Colors.corviaLime10),
   TelehealthIcon: icon(practice.camera, accent),
 
@@ -130,7 +130,7 @@ export const AppImages = {
   MildSeverity: icon(signs.warningInRing, Colors.corviaLemonDark2, { tint: Colors.corviaLemon15 }),
   CircularGreyAlert: icon(signs.infoInRing, muted),
   check: icon(signs.checkInRing, Colors.corviaLimeDark),
-  checkWithoutBorder: icon(signs.check, Colors.corviaLimeDark, { frame: [4, 4, 16, 16] }),
+  checkWithoutBorder: icon(signs.check, Colors.corviaLimeDark, { frame: [7, 7, 10.5, 10.5] }),
   ExclamationMark: icon(signs.warningInTriangle, Colors.corviaHoneyDark),
   GraphIcon: icon(practice.graph, accent),
   DicomImage: icon(arrows.outward, accent),

@@ -1,5 +1,5 @@
 import type { Glyph } from '../icon';
-import { box, disc } from '../shapes';
+import { disc } from '../shapes';
 
 /** The sections of a chart. */
 export const clinical = {
@@ -26,9 +26,7 @@ export const clinical = {
     body: 'M9.5 3.5v5.6L4.4 17.8A1.8 1.8 0 0 0 6 20.5h12a1.8 1.8 0 0 0 1.6-2.7L14.5 9.1V3.5Z',
     lines: 'M8 3.5h8M7 14.5h10',
   },
-  ribs: {
-    body: box(3.5, 3.5, 17, 17, 3),
-    lines:
-      'M12 7v10M8 9.8c1.3-1.2 2.7-1.2 4 0 1.3-1.2 2.7-1.2 4 0M8 14c1.3-1.2 2.7-1.2 4 0 1.3-1.2 2.7-1.2 4 0',
+  bone: {
+    body: 'M8.6 12.9l4.3-4.3a2.9 2.9 0 1 1 4.5-2a2.9 2.9 0 1 1-2 4.5l-4.3 4.3a2.9 2.9 0 1 1-4.5 2a2.9 2.9 0 1 1 2-4.5Z',
   },
 } as const satisfies Record<string, Glyph>;

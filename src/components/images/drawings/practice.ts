@@ -22,7 +22,6 @@ export const practice = {
   inboxUrgent: { body: openTray, lines: 'M12 2.8v4M12 10.3v.01' },
   inboxCheck: { body: openTray, lines: 'M8.2 6.5l2.6 2.5 5-5.3' },
   clipboardCheck: { body: clipboard.body, lines: `${clipboard.lines}M8.8 13.5l2.3 2.2 4.3-4.4` },
-  clipboardList: { body: clipboard.body, lines: `${clipboard.lines}M8.5 11.5h7M8.5 15.5h4` },
   sheets: { body: box(7.5, 3.5, 13, 13, 2.5), lines: 'M16.5 20.5h-10a3 3 0 0 1-3-3v-10M11 8h6M11 12h4' },
   folder: {
     body: 'M3.5 7a2 2 0 0 1 2-2h4L12 7.5h6.5a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2h-13a2 2 0 0 1-2-2Z',

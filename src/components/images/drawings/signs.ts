@@ -6,7 +6,8 @@ const ring = disc(12, 12, 9);
 export const signs = {
   cross: { lines: 'M6 6l12 12M18 6 6 18' },
   plus: { lines: 'M12 5v14M5 12h14' },
-  check: { lines: 'M5 12.5l4.5 4.5L19 7.5' },
+  /** For a frame of half the grid. */
+  check: { lines: 'M8.8 12.4l2.3 2.3 4.6-4.9' },
   dot: { body: disc(12, 12, 11) },
   crossInRing: { body: ring, lines: 'M9 9l6 6M15 9l-6 6' },
   plusInRing: { body: ring, lines: 'M12 8v8M8 12h8' },
