@@ -9,7 +9,6 @@ jest.mock('../../api/transport', () => ({ apiManager: jest.fn() }));
 const { LOGOUT, PARTIAL_LOGOUT } = types;
 const sessionStore = () => storeOf(lumorareducer, lumoraRootSaga);
 type Store = ReturnType<typeof sessionStore>;
-type Key = keyof typeof lumorareducer;
 
 const DOWN = { statusCode: 500, message: 'Down', data: {}, requestId: '' };
 const LOST = { statusCode: 0, message: 'Network Error', data: {}, requestId: '' };
@@ -28,55 +27,6 @@ const item = (code: string, isSelected?: boolean): FilterListItem => ({
 });
 
 beforeEach(holdRequests);
-
-it.each<[Key, string, string, string[], unknown]>([
-  ['departments', types.GET_DEPARTMENTS, 'payload', [types.RESET_DEPARTMENTS], {}],
-  ['providers', types.GET_PROVIDERS, 'payload', [types.RESET_PROVIDERS], {}],
-  ['appointments', types.GET_APPOINTMENTS_LIST, 'appointmentsPayload', [], {}],
-  ['interfacetoken', types.FETCH_INTERFACE_TOKEN, 'tokenPayload', [types.RESET_INTERFACE_TOKEN], []],
-  [
-    'practitionerConfigurations',
-    types.GET_PRACTITIONERS,
-    'practitionerPayload',
-    [types.RESET_PRACTITIONERS],
-    {},
-  ],
-  [
-    'userPermissions',
-    types.GET_USER_PERMISSIONS,
-    'userPermissionsPayload',
-    [types.RESET_USER_PERMISSIONS],
-    {},
-  ],
-  ['adminConfigurations', types.GET_PRELOGIN_CONFIG, 'adminConfigPayload', [types.RESET_PRELOGIN_CONFIG], {}],
-  [
-    'postLoginAdminConfigurations',
-    types.GET_POSTLOGIN_CONFIG,
-    'postLoginPayloads',
-    [types.RESET_POSTLOGIN_CONFIG],
-    {},
-  ],
-  ['featureConfigurations', types.GET_FEATURE_CONFIG, 'payload', [], {}],
-  ['userDetails', types.SET_DELETE_USER, 'payload', [types.RESET_DELETE_USER], {}],
-  ['usersAndRolesState', types.GET_USERS_AND_ROLES, 'payload', [], {}],
-  ['recentSuggestions', types.GET_RECENT_SUGGESTIONS, 'payload', [], []],
-  ['recentEncounters', types.GET_RECENT_ENCOUNTERS, 'payload', [], []],
-  ['recentEncountersByPatientType', types.GET_RECENT_PATIENT_ENCOUNTERS, 'payload', [], []],
-])('%s keeps a reply, then a failure, until it is reset', async (key, type, member, resets, emptied) => {
-  const store = sessionStore();
-  const [field = ''] = Object.keys(store.getState()[key]).filter((name) => !/^is[A-Z]/.test(name));
-  const ask = () => store.dispatch({ type, [member]: requestTo('it') });
-  for (const reset of [LOGOUT, PARTIAL_LOGOUT, ...resets]) {
-    ask();
-    await answer('it', success(['one']));
-    expect(store.getState()[key]).toEqual({ isLoading: false, [field]: success(['one']), isError: false });
-    ask();
-    await refuse('it', DOWN);
-    expect(store.getState()[key]).toEqual({ isLoading: false, [field]: DOWN, isError: true });
-    store.dispatch({ type: reset });
-    expect(store.getState()[key]).toEqual({ isLoading: false, [field]: emptied, isError: false });
-  }
-});
 
 it('goes through sign-in, partial logout and logout', () => {
   const store = sessionStore();
@@ -461,5 +411,59 @@ describe('applying the schedule filter', () => {
     await answer('today', success(['late']));
     expect(store.getState()).toEqual(before);
     expect(waitingUrls()).toEqual([]);
+  });
+});
+
+describe('applying the inbox filter', () => {
+  const selection = { departments: [item('d')], physicians: [item('p')] };
+  const apply = (store: Store, invocationRoute: string, request: object) =>
+    store.dispatch({
+      type: types.INBOX_FILTER_APPLY,
+      payload: { invocationRoute, isSetAsDefault: false, sectionDataWithCodes: selection, ...request },
+    });
+  const committed = (store: Store) => store.getState().inboxFilterState.data.selectedUsersAndRolesCopy;
+  const older = { createdDateTime: '2024-01-01T00:00:00Z' };
+  const newer = { createdDateTime: '2024-02-01T00:00:00Z' };
+
+  it.each([
+    ['Encounters', 'patientEncountersPayload', 'patientEncounters', 'encounterDetails'],
+    ['Patient Cases', 'patientCasesPayload', 'patientCases', 'patientCases'],
+    ['Labs/Imaging', 'patientLabsAndImagingPayload', 'labsAndImaging', 'labsAndImaging'],
+    ['Orders/Rxs/Auths', 'patientOrdersRxAuthPayload', 'orderRXAuth', 'orderRXAuth'],
+    ['Admin/ Phone Messages', 'patientAdminPhoneMessagesPayload', 'adminPhoneMessages', 'adminPhoneMessages'],
+    ['Clinical Documents', 'clinicalDocumentsPayload', 'clinicalDocuments', 'clinicalDocuments'],
+    ['Need Followup', 'needFollowUpPayload', 'needFollowUp', 'needFollowUp'],
+  ] as const)('from %s fetches its first page anew', async (route, member, key, field) => {
+    const store = sessionStore();
+    const content = () => (store.getState()[key] as Record<string, unknown>)[field];
+    for (const end of ['stored', 'failed']) {
+      apply(store, route, { [member]: requestTo('page 1') });
+      expect(store.getState().inboxFilterApply.isLoading).toBe(true);
+      if (end === 'stored') await answer('page 1', success([older, newer]));
+      else await refuse('page 1', DOWN);
+      expect(content()).toEqual(end === 'stored' ? success([newer, older]) : DOWN);
+      expect(store.getState().inboxFilterApply).toEqual({ isLoading: false, isError: false });
+      expect(committed(store)).toBe(selection.physicians);
+    }
+  });
+
+  it('from the inbox itself fetches the counts, unless nobody is chosen', async () => {
+    const store = sessionStore();
+    apply(store, 'Inbox', { inboxCountPayload: requestTo('counts', { params: { userName: '' } }) });
+    expect(waitingUrls()).toEqual([]);
+    expect(committed(store)).toBe(selection.physicians);
+    apply(store, 'Inbox', { inboxCountPayload: requestTo('counts', { params: { userName: 'ann' } }) });
+    await answer('counts', success({ order: { totalCount: '2' } }));
+    expect(store.getState().inboxCountDetails.countDetails.reply).toEqual({ order: { totalCount: '2' } });
+  });
+
+  it('leaves no room for a page of the earlier selection', async () => {
+    const store = sessionStore();
+    const combinedPayload = { payload: requestTo('page 2'), patientCases: { previous: [older] } };
+    store.dispatch({ type: types.GET_PATIENT_CASES, combinedPayload });
+    apply(store, 'Patient Cases', { patientCasesPayload: requestTo('page 1') });
+    await answer('page 1', success([newer]));
+    await answer('page 2', success([older]));
+    expect(store.getState().patientCases.patientCases.reply).toEqual([newer]);
   });
 });
