@@ -21,6 +21,7 @@ const request = (more: Partial<ApiObject> = {}): ApiObject => ({
 
 beforeAll((done) => {
   server = createServer((incoming, reply) => {
+    reply.setHeader('Connection', 'close');
     reply.setHeader('Access-Control-Allow-Origin', '*');
     reply.setHeader('Access-Control-Allow-Headers', '*, Authorization');
     reply.setHeader('Access-Control-Allow-Methods', '*');
