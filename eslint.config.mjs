@@ -40,6 +40,7 @@ const vendors = [
   '!expo-status-bar',
   'node-forge',
   'react-native-blob-util',
+  'react-native-keyboard-controller',
   'react-native-pdf',
   'react-native-webview',
 ];

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type * as ReactModule from 'react';
 
 import type { WebPageProps } from '../../platform/web_page_types';
 import { HelpCenterBottomSheet } from './HelpCenterBottomSheet';
@@ -18,7 +19,7 @@ jest.mock('@react-navigation/native', () => {
   return {
     useNavigation: () => navigation,
     useRoute: () => ({ name: 'InboxScreen' }),
-    useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
+    useFocusEffect: jest.requireActual<typeof ReactModule>('react').useEffect,
   };
 });
 jest.mock('../../platform/keyboard_mode', () => ({ panOverKeyboard: () => undefined }));
