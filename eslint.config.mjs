@@ -38,7 +38,7 @@ const vendors = [
   '@launchdarkly/*',
   'expo-*',
   '!expo-status-bar',
-  'node-forge',
+  'micro-rsa-dsa-dh',
   'react-native-blob-util',
   'react-native-keyboard-controller',
   'react-native-pdf',

@@ -10,6 +10,8 @@ const transpiled = [
   '@reduxjs/toolkit',
   'immer',
   '@launchdarkly',
+  'micro-rsa-dsa-dh',
+  '@noble',
 ];
 
 module.exports = {
