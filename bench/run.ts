@@ -1,4 +1,5 @@
 import { scriptBeforeFirstScreen, startAgainstEmptyApp } from './start_up';
+import { actionThroughStore, fullLogout } from './store';
 
 /** One line of the speed table: a ratio measured in this run, and the most that it should be. */
 export interface Row {
@@ -14,6 +15,8 @@ const { APP_FOLDER = 'dist/web', EMPTY_APP_FOLDER = 'dist/empty_app' } = process
 const measures: (() => Promise<Row>)[] = [
   () => startAgainstEmptyApp(APP_FOLDER, EMPTY_APP_FOLDER),
   () => scriptBeforeFirstScreen(APP_FOLDER),
+  actionThroughStore,
+  fullLogout,
 ];
 
 const run = async () => {

@@ -47,11 +47,11 @@ export const actionThroughStore = async (): Promise<Row> => {
 };
 
 export const fullLogout = async (): Promise<Row> => {
-  const { logout, logoutActions, bare } = await timings();
+  const { logout, plainLogout, logoutActions } = await timings();
   return {
-    what: 'a full logout through the whole store, against as many actions in the bare one',
-    figure: logout / (logoutActions * bare),
-    goal: 10,
-    detail: `${(logout / 1000).toFixed(2)} ms for ${logoutActions} actions`,
+    what: 'a full logout through the whole store, against as many plain sagas on a store with one section',
+    figure: logout / plainLogout,
+    goal: 3,
+    detail: `${(logout / 1000).toFixed(2)} ms and ${(plainLogout / 1000).toFixed(2)} ms for ${logoutActions} actions`,
   };
 };

@@ -1,4 +1,6 @@
-import { combineReducers, legacy_createStore, type Store } from 'redux';
+import { applyMiddleware, combineReducers, legacy_createStore, type StoreEnhancer } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { all, put, takeLatest } from 'redux-saga/effects';
 import appStore from '../src/store/app_store';
 import { LOGOUT } from '../src/store/core/action_types';
 import { DepartmentsSlice } from '../src/store/session/schedule';
@@ -7,41 +9,56 @@ import { DepartmentsSlice } from '../src/store/session/schedule';
 
 const reply = { statusCode: 'SCS', statusMessage: 'Success', reply: [{ locationId: '1' }] };
 const action = DepartmentsSlice.set(reply);
+const logout = { type: LOGOUT, payload: { payload: [] } };
 
-const bareStore = () =>
+const bareStore = (enhancer?: StoreEnhancer) =>
   legacy_createStore(
     combineReducers({
       departments: (state: unknown = DepartmentsSlice.initialState, { type, payload }: typeof action) =>
         type === action.type ? { isLoading: false, data: payload, isError: false } : state,
     }),
+    enhancer,
   );
 
-/** Microseconds that one run of a task takes, at best: what other programs take away doesn't count. */
-const microseconds = (task: () => void, runs: number) => {
+/** How many actions one action brings about, itself included. */
+const actionsUpon = (type: typeof logout) => {
+  let actions = 0;
+  const stop = appStore.subscribe(() => (actions += 1));
+  appStore.dispatch(type);
+  stop();
+  return actions;
+};
+
+/** The plainest way to as many actions: one waiting saga for each, and a store with one section. */
+const plainSagas = (count: number) => {
+  const sagas = createSagaMiddleware();
+  const store = bareStore(applyMiddleware(sagas));
+  const reset = function* () {
+    yield put(action);
+  };
+  sagas.run(function* () {
+    yield all(Array.from({ length: count }, () => takeLatest(LOGOUT, reset)));
+  });
+  return store;
+};
+
+/** Microseconds that one dispatch takes, at best: what other programs take away doesn't count. */
+const timeOf = (store: { dispatch: (one: typeof action) => unknown }, one: typeof action, runs: number) => {
   let best = Infinity;
   for (let round = 0; round < 30; round++) {
     const began = performance.now();
-    for (let run = 0; run < runs; run++) task();
+    for (let run = 0; run < runs; run++) store.dispatch(one);
     best = Math.min(best, performance.now() - began);
   }
   return (best * 1000) / runs;
 };
 
-const dispatching = (store: Pick<Store, 'dispatch'>, type: { type: string }, runs: number) =>
-  microseconds(() => store.dispatch(type), runs);
-
-/** How many states the store passes through for one action. */
-const changesBy = (type: string) => {
-  let changes = 0;
-  const stop = appStore.subscribe(() => (changes += 1));
-  appStore.dispatch({ type });
-  stop();
-  return changes;
-};
+const logoutActions = actionsUpon(logout);
 
 export const timings = {
-  bare: dispatching(bareStore(), action, 20_000),
-  whole: dispatching(appStore, action, 20_000),
-  logout: dispatching(appStore, { type: LOGOUT }, 200),
-  logoutActions: changesBy(LOGOUT),
+  whole: timeOf(appStore, action, 10_000),
+  bare: timeOf(bareStore(), action, 10_000),
+  logout: timeOf(appStore, logout, 100),
+  plainLogout: timeOf(plainSagas(logoutActions - 1), logout, 100),
+  logoutActions,
 };

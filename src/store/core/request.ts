@@ -31,8 +31,6 @@ export interface RequestWatchSpec<A extends UnknownAction> {
   failed: (failure: unknown, action: A) => UnknownAction | readonly UnknownAction[];
   /** A reply that the guard refuses counts as a failure: for sections with a loading mark of their own. */
   settles?: boolean;
-  /** Dispatched after the outcome, and even when nobody wants that any more: the counterpart of `first`. */
-  last?: (end: RequestEnd) => UnknownAction | undefined;
   /** What outdates the outcome, besides the logouts. */
   outdatedBy?: readonly string[];
   ofPatient?: boolean;
@@ -76,8 +74,6 @@ export function onRequest<A extends UnknownAction>(spec: RequestWatchSpec<A>): W
       for (const stored of [spec.failed(asStoredFailure(caught), action)].flat()) yield put(stored);
       end = 'failed';
     } finally {
-      const closing = spec.last?.(end);
-      if (closing) yield put(closing);
       reportEnd(request, end);
     }
   }

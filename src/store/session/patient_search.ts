@@ -42,6 +42,7 @@ const recentList = <Field extends string>(spec: RecordSpec<Field> & { field: Fie
     ...spec,
     guard: 'none',
     resetTo: [],
+    hidesLoading: false,
     initial: { [spec.field]: [], isError: true } as RecordSpec<Field>['initial'],
   });
 
