@@ -31,96 +31,63 @@ const initialState = {
   documentLetterAttachments: nothing<LetterAttachmentRecord>(),
   documentLetterAttachmentsLoading: false,
 };
-type State = typeof initialState;
 
-const subClass = {
-  request: 'getDocumentSubClassDetails',
-  success: 'getDocumentSubClassSuccess',
-  failure: 'getDocumentSubClassFailure',
-  reset: 'resetDocumentSubClassDetails',
-} as const;
-const subClassL3 = {
-  request: 'getDocumentSubClassL3Details',
-  success: 'getDocumentSubClassL3Success',
-  failure: 'getDocumentSubClassL3Failure',
-  reset: 'resetDocumentSubClassL3Details',
-} as const;
-
-/** A loading mark for each class stands beside its entries. */
-function byClass(
-  field: 'documentSubClass' | 'documentSubClassL3',
-  names: typeof subClass | typeof subClassL3,
-) {
-  const marks = `${field}Loading` as const;
-  type Payload = { docType?: string; data?: unknown } | undefined;
-
-  const settled = (state: State, payload: unknown): State => {
-    const { docType = '', data } = (payload as Payload) ?? {};
-    return {
-      ...state,
-      [field]: { ...state[field], [docType]: data },
-      [marks]: { ...state[marks], [docType]: false },
-    };
-  };
-  return {
-    [names.request]: (state: State, payload: unknown): State => ({
-      ...state,
-      [marks]: { ...state[marks], [(payload as Payload)?.docType ?? '']: true },
-    }),
-    [names.success]: settled,
-    [names.failure]: settled,
-    [names.reset]: (state: State): State => ({ ...state, [field]: {}, [marks]: {} }),
-  };
-}
-
-export const documentsSlice = chartSection(
-  'documents',
-  initialState,
-  {
-    documents: {
-      request: 'getDocumentsDetails',
-      success: 'getDocumentsSuccess',
-      failure: 'getDocumentsFailure',
-      reset: 'resetDocumentsDetails',
-      wholeOnly: true,
-    },
-    documentSubClass: subClass,
-    documentSubClassL3: subClassL3,
-    documentDetails: {
-      request: 'getDocumentDetails',
-      reset: 'resetDocumentDetails',
-      flag: 'documentDetailsLoading',
-      wholeOnly: true,
-    },
-    documentsSearchResults: {
-      request: 'getDocumentSearchResultsDetails',
-      success: 'getDocumentSearchResultsSuccess',
-      failure: 'getDocumentSearchResultsFailure',
-      reset: 'resetDocumentSearchResults',
-      flag: 'documentsSearchResultsLoading',
-      wholeOnly: true,
-    },
-    documentLetterAttachments: {
-      request: 'getDocumentLetterAttachmentDetails',
-      success: 'getDocumentLetterAttachmentSuccess',
-      failure: 'getDocumentLetterAttachmentFailure',
-      reset: 'resetDocumentLetterAttachmentDetails',
-      flag: 'documentLetterAttachmentsLoading',
-      wholeOnly: true,
-    },
+export const documentsSlice = chartSection('documents', initialState, {
+  documents: {
+    request: 'getDocumentsDetails',
+    success: 'getDocumentsSuccess',
+    failure: 'getDocumentsFailure',
+    reset: 'resetDocumentsDetails',
+    wholeOnly: true,
   },
-  { ...byClass('documentSubClass', subClass), ...byClass('documentSubClassL3', subClassL3) },
-);
+  documentSubClass: {
+    request: 'getDocumentSubClassDetails',
+    success: 'getDocumentSubClassSuccess',
+    failure: 'getDocumentSubClassFailure',
+    reset: 'resetDocumentSubClassDetails',
+    byId: 'docType',
+    marks: 'documentSubClassLoading',
+  },
+  documentSubClassL3: {
+    request: 'getDocumentSubClassL3Details',
+    success: 'getDocumentSubClassL3Success',
+    failure: 'getDocumentSubClassL3Failure',
+    reset: 'resetDocumentSubClassL3Details',
+    byId: 'docType',
+    marks: 'documentSubClassL3Loading',
+  },
+  documentDetails: {
+    request: 'getDocumentDetails',
+    reset: 'resetDocumentDetails',
+    flag: 'documentDetailsLoading',
+    wholeOnly: true,
+  },
+  documentsSearchResults: {
+    request: 'getDocumentSearchResultsDetails',
+    success: 'getDocumentSearchResultsSuccess',
+    failure: 'getDocumentSearchResultsFailure',
+    reset: 'resetDocumentSearchResults',
+    flag: 'documentsSearchResultsLoading',
+    wholeOnly: true,
+  },
+  documentLetterAttachments: {
+    request: 'getDocumentLetterAttachmentDetails',
+    success: 'getDocumentLetterAttachmentSuccess',
+    failure: 'getDocumentLetterAttachmentFailure',
+    reset: 'resetDocumentLetterAttachmentDetails',
+    flag: 'documentLetterAttachmentsLoading',
+    wholeOnly: true,
+  },
+});
 
-const onDocuments = (field: keyof typeof documentsSlice.lists, on: string, worker: string, more = {}) =>
-  onChartRequest(documentsSlice, field, { on, worker, takes: 'latest', ...more });
-const ofClass = { keyedBy: 'docType', as: 'docType', form: 'keyed' } as const;
+const onDocuments = (field: keyof typeof documentsSlice.lists, on: string, worker: string) =>
+  onChartRequest(documentsSlice, field, { on, worker, takes: 'latest' });
 
 export const watchDocuments = workflow(
   'watchDocuments',
   onDocuments('documents', GET_DOCUMENTS, 'fetchDocumentsList'),
-  onDocuments('documentSubClass', GET_SUBCLASS_DOCUMENTS, 'fetchDocumentSubClassList', ofClass),
-  onDocuments('documentSubClassL3', GET_SUBCLASS_L3_DOCUMENTS, 'fetchDocumentSubClassL3List', ofClass),
+  onDocuments('documentSubClass', GET_SUBCLASS_DOCUMENTS, 'fetchDocumentSubClassList'),
+  onDocuments('documentSubClassL3', GET_SUBCLASS_L3_DOCUMENTS, 'fetchDocumentSubClassL3List'),
   onDocuments('documentDetails', GET_DOCUMENT_DETAILS, 'fetchDocumentDetails'),
   onDocuments('documentsSearchResults', GET_DOCUMENTS_SEARCH_RESULTS, 'fetchDocumentSearchResultsList'),
   onDocuments(

@@ -43,7 +43,7 @@ export const watchPatient = workflow(
     on: GET_PATIENT_PHOTO,
     worker: 'fetchPatientPhoto',
     takes: 'latest',
-    form: 'keyed',
+    carries: ['key'],
     isImage: true,
     keepsLateReply: true,
   }),

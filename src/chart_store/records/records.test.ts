@@ -27,7 +27,25 @@ interface Member {
   reset?: string;
   /** The full logout leaves it. */
   stays?: boolean;
+  /** It is not the patient's, but the practice's. */
+  ofPractice?: boolean;
+  /** What is left after a request without a connection; the whole failure unless given. */
+  afterFailure?: unknown;
 }
+
+/** Most records are only ever replaced, never emptied. */
+const kept = (type: string, key: Key, field: string = key, flag = 'loading', more = {}): Member => ({
+  type,
+  key,
+  field,
+  flag,
+  stays: true,
+  ...more,
+});
+const answered = success(['a']);
+const keepsBody = { afterFailure: {} };
+const keepsAnswer = { afterFailure: answered };
+const ofPractice = { ...keepsAnswer, ofPractice: true };
 
 const members: Member[] = [
   { type: types.GET_ALLERGIES, key: 'allergy', field: 'allergies', flag: 'loading' },
@@ -147,6 +165,74 @@ const members: Member[] = [
     flag: 'documentLetterAttachmentsLoading',
     reset: types.RESET_DOCUMENT_LETTER_ATTACHMENT_DETAILS,
   },
+  kept(types.GET_FAMILY_HISTORY, 'familyHistory'),
+  kept(types.GET_SOCIAL_HISTORY, 'socialHistory'),
+  kept(
+    types.GET_GENDER_IDENTITY_SOCIAL_HISTORY,
+    'socialHistory',
+    'genderIdentityHistory',
+    'genderIdentityLodaing',
+  ),
+  kept(types.GET_SURGICAL_HISTORY, 'surgicalHistory'),
+  kept(types.GET_PAST_MEDICAL_HISTORY, 'pastMedicalHistory'),
+  kept(types.GET_IMPLANT_HISTORY, 'implantHistory'),
+  kept(types.GET_GYN_HISTORY, 'gynHistory'),
+  kept(types.GET_OB_HISTORY, 'obHistory'),
+  kept(types.GET_PAST_PREGNANCY, 'pastPregnancy', 'pastPregnancyData'),
+  kept(types.GET_PROCEDURE_TIMES, 'procedureTimes'),
+  kept(types.GET_PROCEDURE_CHECKLIST, 'procedureChecklist'),
+  kept(types.GET_SEDATION_ASSESSMENT, 'sedationAssessment'),
+  kept(types.GET_PROCEDURE_DOCUMENTATION, 'procedureDocumentation'),
+  kept(types.GET_PROCEDURE_DOCUMENT, 'procedureDocument'),
+  kept(types.GET_PROCEDURE_OUTCOMES, 'procedureOutcomes'),
+  kept(types.GET_MEDICATIONS_PREPROCEDURE, 'procedureMedication', 'preprocedure', 'preprocedureLoading'),
+  kept(
+    types.GET_ASSESSMENT_AND_PLAN,
+    'encounterSummary',
+    'assessmentAndPlan',
+    'loadingAssessmentAndPlan',
+    keepsBody,
+  ),
+  kept(types.GET_ORDERS_AND_DIAGNOSIS, 'encounterSummary', 'ordersAndDiagnosis', 'loadingOrdersAndDiagnosis'),
+  kept(types.GET_ORDER_META_DATA, 'encounterSummary', 'orderMetaData', 'loadingOrderMetaData'),
+  kept(types.GET_PATIENT_GOALS, 'encounterSummary', 'patientGoals', 'loadingPatientGoals', keepsBody),
+  kept(types.GET_FOLLOW_UP, 'encounterSummary', 'followUp', 'loadingFollowUp'),
+  kept(types.GET_ENCOUNTERS, 'encounterSummary', 'encounters', 'loadingEncounters'),
+  kept(types.GET_TOPIC_OF_DISCUSSIONS, 'encounterSummary', 'topicOfDiscussions', 'loadingTopicOfDiscussions'),
+  kept(types.GET_PATIENT_INFO, 'encounterSummary', 'patientInfo', 'patientInfoLoading'),
+  kept(types.GET_ENCOUNTER_HTML_SUMMARY, 'encounterHtmlSummary', 'encounterHtmlSummaryData'),
+  kept(types.GET_AUDIT_HISTORY, 'auditHistory', 'auditHistoryData'),
+  kept(types.GET_PATIENT_CHIEFCOMPLAINT, 'chiefComplaint'),
+  kept(types.GET_HPI, 'hpi'),
+  kept(types.GET_PE, 'pe'),
+  kept(types.GET_ROS, 'ros'),
+  kept(types.GET_SCREENING, 'screenings'),
+  kept(types.GET_SCREENING_BACKGROUND, 'screenings', 'background'),
+  kept(types.GET_SCREENING_DOCUMENT, 'screeningsDocument'),
+  kept(types.GET_PLAN_OF_CARE, 'planOfCare'),
+  kept(types.GET_MEASUREMENTS, 'measurements', 'measurements', 'loading', keepsBody),
+  kept(types.GET_PATIENT_MEASUREMENTS, 'measurements', 'patientMeasurements', 'measurementLoading'),
+  kept(types.GET_LAB_ORDERS, 'labOrders', 'orderResults', 'orderResultsLoader'),
+  kept(types.GET_IMAGING_ORDERS, 'imaging', 'imagingOrderData', 'imagingOrderDataLoading'),
+  kept(types.GET_POCT_RESULTS, 'poct', 'poctResults', 'poctResultsLoading', keepsBody),
+  kept(
+    types.GET_POCT_INTERPRETATIONS,
+    'poct',
+    'poctInterpretations',
+    'poctInterpretationsLoading',
+    keepsBody,
+  ),
+  kept(types.GET_CAPTURE_IMAGES, 'captureImages'),
+  kept(types.GET_INSURANCE_DATA, 'insurances', 'insuranceData'),
+  kept(
+    types.GET_PATIENT_INSURANCE_DETAILS,
+    'PatientInsurance',
+    'PatientInsuranceData',
+    'loading',
+    keepsAnswer,
+  ),
+  kept(types.GET_PRACTITIONER_DATA, 'practitioner', 'practitionerData', 'loading', ofPractice),
+  kept(types.GET_LOCATIONS_DATA, 'locations', 'locationsData', 'loading', ofPractice),
 ];
 
 beforeEach(() => {
@@ -154,7 +240,7 @@ beforeEach(() => {
   openPatient('1');
 });
 
-describe.each(members)('$type', ({ type, key, field, flag, reset, stays }) => {
+describe.each(members)('$type', ({ type, key, field, flag, reset, stays, ...member }) => {
   const sectionOf = (store: ReturnType<typeof newStore>) => store.getState()[key] as Record<string, unknown>;
 
   it('keeps the last answer, good or bad, until it is emptied', async () => {
@@ -162,15 +248,16 @@ describe.each(members)('$type', ({ type, key, field, flag, reset, stays }) => {
     store.dispatch(get(type, 'a'));
     expect(sectionOf(store)).toEqual({ ...initial[key], ...(flag && { [flag]: true }) });
 
-    const body = success(['a']);
-    await answer('a', body);
+    await answer('a', answered);
     const done = sectionOf(store);
-    expect(done[field]).toBe(body);
+    expect(done[field]).toBe(answered);
     expect(flag && done[flag]).toBeFalsy();
 
     store.dispatch(get(type, 'a'));
     await refuse('a', new Error('timeout of 120000ms exceeded'));
-    expect(sectionOf(store)[field]).toMatchObject({ statusCode: 0, message: 'Network Error' });
+    const noConnection = expect.objectContaining({ statusCode: 0, message: 'Network Error' });
+    expect(sectionOf(store)[field]).toEqual(member.afterFailure ?? noConnection);
+    expect(flag && sectionOf(store)[flag]).toBeFalsy();
 
     const before = store.getState();
     store.dispatch({ type: PARTIAL_LOGOUT });
@@ -180,12 +267,13 @@ describe.each(members)('$type', ({ type, key, field, flag, reset, stays }) => {
 
     if (!reset) return;
     store.dispatch(get(type, 'a'));
-    await answer('a', body);
+    await answer('a', answered);
     store.dispatch({ type: reset });
     expect(sectionOf(store)).toEqual(initial[key]);
   });
 
-  const ends = [LOGOUT, PARTIAL_LOGOUT, ...(reset ? [reset] : []), 'another patient'];
+  const ends = [LOGOUT, PARTIAL_LOGOUT, ...(reset ? [reset] : [])];
+  if (!member.ofPractice) ends.push('another patient');
   it.each(ends)('never shows an answer that comes after %s', async (end) => {
     const store = newStore();
     store.dispatch(get(type, 'late'));
@@ -232,6 +320,97 @@ it('joins warnings that arrive in any order', async () => {
     drugWarnings: { reply: [types.GET_DRUG_WARNINGS] },
     drugLoadWarnings: { reply: [types.GET_DRUG_LOAD_WARNINGS] },
     dosageRangeWarnings: { reply: [types.GET_DOSAGE_RANGE_WARNINGS] },
+  });
+});
+
+describe('an entry of a list', () => {
+  const [yes, no] = [true, false];
+  const complete = { standard: [no, yes, yes], never: [no, no, no] };
+
+  it.each([
+    [types.GET_SURGICAL_HISTORY, 'surgicalHistory', 'surgicalHistory', complete.standard],
+    [types.GET_FAMILY_HISTORY, 'familyHistory', 'familyHistory', [no, yes, no]],
+    [types.GET_GYN_HISTORY, 'gynHistory', 'gynHistory', complete.never],
+    [types.GET_HPI, 'hpi', 'hpi', complete.never],
+    [types.GET_ASSESSMENT_AND_PLAN, 'encounterSummary', 'assessmentAndPlan', complete.standard],
+    [types.GET_ORDER_META_DATA, 'encounterSummary', 'orderMetaData', complete.never],
+    [types.GET_PATIENT_INFO, 'encounterSummary', 'patientInfo', [yes, yes, yes]],
+    [types.GET_PROCEDURE_OUTCOMES, 'procedureOutcomes', 'procedureOutcomes', complete.never],
+    [types.GET_LAB_ORDERS, 'labOrders', 'orderResults', complete.never],
+    [types.GET_IMAGING_ORDERS, 'imaging', 'imagingOrderData', [yes, yes, no]],
+  ] as const)('is marked for %s as its readers know it', async (type, key, field, [asked, done, failed]) => {
+    const store = newStore();
+    const entry = () => (store.getState()[key] as Record<string, unknown>)[field];
+    const failure = { statusCode: 500, data: 'body' };
+    store.dispatch(get(type, 'a', { key: 'k' }));
+    expect(entry()).toEqual({ k: { data: {}, loading: true, isApiComplete: asked } });
+    await answer('a', 'body');
+    expect(entry()).toEqual({ k: { data: 'body', loading: false, isApiComplete: done } });
+    store.dispatch(get(type, 'a', { key: 'k' }));
+    await refuse('a', failure);
+    expect(entry()).toEqual({ k: { data: failure, loading: false, isApiComplete: failed } });
+  });
+
+  it.each([
+    [types.GET_PE, 'pe'],
+    [types.GET_PROCEDURE_CHECKLIST, 'procedureChecklist'],
+    [types.GET_PLAN_OF_CARE, 'planOfCare'],
+  ] as const)('starts for %s with what was sent', (type, key) => {
+    const store = newStore();
+    store.dispatch(get(type, 'a', { key: 'k', data: 'sent' }));
+    expect(store.getState()[key]).toMatchObject({ [key]: { k: { data: 'sent', loading: true } } });
+  });
+
+  it.each([
+    [types.GET_DATA, 'key', 'dataList', 'data', 'loading'],
+    [types.GET_PLAN_OF_CARE_GOALS_HISTORY, 'type', 'planOfCare', 'goalHistopry', 'historyloading'],
+  ] as const)('has its loading mark beside it for %s', async (type, id, key, field, marks) => {
+    const store = newStore();
+    store.dispatch(get(type, 'a', { [id]: 'A' }));
+    store.dispatch(get(type, 'b', { [id]: 'B' }));
+    store.dispatch(get(type, 'none'));
+    await answer('a', 'body');
+    await answer('none', 'of none');
+    expect(store.getState()[key]).toMatchObject({
+      [field]: { A: 'body', undefined: 'of none' },
+      [marks]: { A: false, B: true, undefined: false },
+    });
+  });
+
+  it('stands under the type of the screening document, and nothing goes on loading', async () => {
+    const store = newStore();
+    store.dispatch(get(types.GET_SCREENING_DOCUMENT, 'a', { type: 'PHQ' }));
+    await answer('a', 'body');
+    expect(store.getState().screeningsDocument).toEqual({
+      screeningsDocument: { PHQ: { data: 'body', loading: false, isApiComplete: true } },
+      loading: false,
+    });
+  });
+});
+
+describe('drawings and photos', () => {
+  it('stand under their type, without which nothing is kept', async () => {
+    const store = newStore();
+    store.dispatch(get(types.GET_JOTTER_IMAGES, 'none'));
+    await answer('none', 'body');
+    expect(store.getState().jotterImages).toEqual(initial.jotterImages);
+    store.dispatch(get(types.GET_JOTTER_IMAGES, 'a', { type: 'HPI' }));
+    await refuse('a', { statusCode: 404 });
+    expect(store.getState().jotterImages.jotterImages).toEqual({
+      HPI: { data: { statusCode: 404 }, loading: false, isApiComplete: true },
+    });
+  });
+
+  it.each([
+    [types.GET_JOTTER_IMAGE, 'jotterImages'],
+    [types.GET_CAPTURE_IMAGE, 'captureImages'],
+  ] as const)('are read as data for %s', async (type, key) => {
+    const store = newStore();
+    (APIManager.getBase64String as jest.Mock).mockResolvedValueOnce({ image: 'data:image/png;base64,AA' });
+    store.dispatch(get(type, 'a'));
+    expect(store.getState()[key]).toEqual({ ...initial[key], isImageLoading: true });
+    await new Promise((resolve) => setImmediate(resolve));
+    expect(store.getState()[key]).toEqual({ ...initial[key], image: 'data:image/png;base64,AA' });
   });
 });
 

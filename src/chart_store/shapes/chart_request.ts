@@ -5,7 +5,8 @@ import { LOGOUT } from '../../store/core/action_types';
 import { onRequest, type RequestWatchSpec } from '../../store/core/request';
 import { onReset, type Watch } from '../../store/core/workflow';
 import { apiManager, readableStreamManager } from '../request';
-import { actionOf, outcomesOf, type ChartSection } from './chart_section';
+import { outcomesOf } from './chart_list';
+import { actionOf, type ChartSection } from './chart_section';
 
 type Payload = ApiObject & Record<string, unknown>;
 
@@ -14,13 +15,11 @@ export interface ChartRequest extends Partial<
 > {
   on: string;
   worker: string;
-  /** The payload's member that names the entry. */
-  keyedBy?: string;
-  /** The member under which the outcome carries it; `key` unless given. */
-  as?: string;
-  /** An outcome always names its entry, or never; unless given, it does when list and request know one. */
-  form?: 'keyed' | 'whole';
-  /** What the failure action carries of the failure. */
+  /** The payload's members that every outcome carries along; unless given, the id of a list that is kept by ids. */
+  carries?: readonly string[];
+  /** An outcome never names an entry, or may do so, where the list itself does otherwise. */
+  wholeOnly?: boolean;
+  /** What the failure action carries of the failure; one that goes to the entry of a `key` carries all of it. */
   failureKeeps?: 'data' | 'nothing';
   /** The answer is an image, stored as a data URI. */
   isImage?: boolean;
@@ -29,6 +28,12 @@ export interface ChartRequest extends Partial<
 }
 
 const readImage = async (request: ApiObject) => ({ data: await readableStreamManager(request) });
+
+const kept = {
+  all: (failure: unknown) => failure,
+  data: (failure: unknown) => (failure as { data?: unknown }).data,
+  nothing: () => undefined,
+};
 
 /** The request of one list, as its section's handlers expect the outcome. */
 export function onChartRequest<S>(
@@ -40,11 +45,16 @@ export function onChartRequest<S>(
   if (!list) throw new Error(`${section.name} has no list ${field}`);
   const names = outcomesOf(list);
   const [success, failure] = [actionOf(section, names.success), actionOf(section, names.failure)];
-  const { keyedBy = 'key', as = 'key', form = list.wholeOnly && 'whole', failureKeeps } = spec;
+  const { keyedBy = 'key', wholeOnly = false } = 'byId' in list ? {} : list;
+  const { carries = 'byId' in list ? [list.byId] : undefined, failureKeeps = 'all' } = spec;
 
+  const payloadOf = (action: UnknownAction) => action.payload as Payload;
+  const keyOf = (action: UnknownAction) =>
+    carries || (spec.wholeOnly ?? wholeOnly) ? undefined : payloadOf(action)[keyedBy];
   const outcome = (action: UnknownAction, data: unknown) => {
-    const key = (action.payload as Payload | undefined)?.[keyedBy];
-    return form === 'keyed' || (!form && key) ? { data, [as]: key } : data;
+    if (carries) return { data, ...Object.fromEntries(carries.map((id) => [id, payloadOf(action)[id]])) };
+    const key = keyOf(action);
+    return key ? { data, key } : data;
   };
 
   return onRequest({
@@ -56,12 +66,9 @@ export function onChartRequest<S>(
     ofPatient: spec.ofPatient ?? true,
     isPost: spec.keepsLateReply,
     outdatedBy: [...(list.reset ? [`${section.name}/${list.reset}`] : []), ...(spec.outdatedBy ?? [])],
-    entry: (action) => (action.payload as Payload)[keyedBy] as string | undefined,
+    entry: (action) => (carries ?? [keyedBy]).map((id) => payloadOf(action)[id] ?? '').join(' '),
     done: (body, action) => success(outcome(action, body)),
-    failed: (error, action) => {
-      if (failureKeeps === 'nothing') return failure();
-      return failure(outcome(action, failureKeeps === 'data' ? (error as { data?: unknown }).data : error));
-    },
+    failed: (error, action) => failure(outcome(action, keyOf(action) ? error : kept[failureKeeps](error))),
   });
 }
 
