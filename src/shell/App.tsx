@@ -1,3 +1,28 @@
-import { View } from 'react-native';
+import { useEffect } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
-export const App = () => <View />;
+import { AlertModal } from '../components/AlertModal/AlertModal';
+import { ToastMessage } from '../components/ToastMessage/ToastMessage';
+import appStore from '../store/app_store';
+import { ClipboardManager } from './ClipboardManager';
+import { triggerCrashEvent } from './crash_replay';
+import { ErrorBoundary } from './ErrorBoundary';
+import { NavRouter } from './NavRouter';
+
+/** Later siblings are drawn above earlier ones: alerts above toasts, toasts above every screen. */
+export const App = () => {
+  useEffect(() => void triggerCrashEvent(), []);
+  return (
+    <Provider store={appStore}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <ClipboardManager />
+        <ErrorBoundary>
+          <NavRouter />
+        </ErrorBoundary>
+        <ToastMessage />
+        <AlertModal />
+      </SafeAreaProvider>
+    </Provider>
+  );
+};

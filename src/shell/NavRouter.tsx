@@ -1,0 +1,70 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+
+import { LabelConstants } from '../foundation/labels';
+import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../foundation/session_store';
+import { Storage } from '../foundation/storage';
+import { useFontFaces } from '../platform/fonts';
+import { useAppSelector } from '../session/dispatch';
+import { partialLogouts, triggerPartialLogoutActions } from '../session/logout';
+import { PerformanceManager } from '../telemetry/traces';
+import { AuthStack, AuthStackPartial } from './sign_in_stacks';
+
+/** Who can sign in again from the practice list: a user known by name, whose practices were found. */
+const readKnownUser = async (): Promise<string> => {
+  const userId = await Storage.getData(LabelConstants.USERID);
+  const hasPractices = (await Storage.getData(LabelConstants.PRACTICE_LIST_FETCH)) === 'true';
+  return (hasPractices && userId) || '';
+};
+
+/** Puts back what a partial logout has taken out of the session store, but the next sign-in needs. */
+const restoreUser = async (): Promise<string> => {
+  const userId = await readKnownUser();
+  if (userId) setValuesInCommonDataStore(AllowedCommonDataStoreKeys.USERID, userId);
+  return userId;
+};
+
+interface KnownUser {
+  /** Empty when there is none. */
+  userId: string;
+  /** How many partial logouts had completed when the user was read. */
+  logouts: number;
+}
+
+/** Shows the landing screen, the practice list or the main tabs. */
+export const NavRouter = () => {
+  const hasFonts = useFontFaces();
+  const { isLoggedIn, isPartialLoggedOut } = useAppSelector((state) => state.login);
+  const logouts = useSyncExternalStore(partialLogouts.subscribe, partialLogouts.getCount);
+  const [logoutsAtStart] = useState(logouts);
+  const [known, setKnown] = useState<KnownUser>();
+
+  useEffect(() => {
+    PerformanceManager.getInstance().resetPreLoginTraces();
+    void readKnownUser().then((userId) => {
+      // Its end is what the next effect waits for.
+      if (userId) void triggerPartialLogoutActions();
+      else setKnown({ userId, logouts: partialLogouts.getCount() });
+    });
+  }, []);
+
+  useEffect(() => {
+    if (logouts === logoutsAtStart) return;
+    let isLatest = true;
+    void restoreUser().then((userId) => {
+      if (isLatest) setKnown({ userId, logouts });
+    });
+    return () => void (isLatest = false);
+  }, [logouts, logoutsAtStart]);
+
+  const isKnownUser = Boolean(known?.userId);
+  useEffect(() => {
+    // The sign-in has stored the user's name as the service spells it.
+    if (isLoggedIn && isKnownUser) void restoreUser();
+  }, [isLoggedIn, isKnownUser]);
+
+  if (!known || !hasFonts) return null;
+  if (isLoggedIn) return null;
+  if (!isPartialLoggedOut) return <AuthStack />;
+  if (known.logouts !== logouts) return null;
+  return known.userId ? <AuthStackPartial key={logouts} /> : <AuthStack key={logouts} />;
+};

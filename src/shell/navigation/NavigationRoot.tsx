@@ -1,0 +1,22 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Colors } from '../../components/theme/palette';
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: Colors.corviaMist04, card: Colors.corviaMist04 },
+};
+
+/** One of the app's navigation trees, each with a history of its own, in the part of the window that nothing covers. */
+export const NavigationRoot = ({ children }: { children: ReactNode }) => (
+  <SafeAreaView style={styles.window}>
+    <NavigationContainer theme={theme} documentTitle={{ formatter: () => 'Lumora Mobile' }}>
+      {children}
+    </NavigationContainer>
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({ window: { flex: 1, backgroundColor: Colors.corviaMist04 } });
