@@ -105,7 +105,10 @@ export const buildBrowserApp = async () => {
   // Built aside, so that a page never loads half a build.
   const fresh = inRoot('dist', `web-${process.pid}`);
   const { code, output } = await exportApp('web', fresh);
-  if (code !== 0) throw new Stop(`The app could not be built:\n${output}`);
+  if (code !== 0) {
+    await rm(fresh, { recursive: true, force: true });
+    throw new Stop(`The app could not be built:\n${output}`);
+  }
   await writeFile(join(fresh, '.sources'), current);
   await mkdir(inRoot('dist'), { recursive: true });
   await rm(folder, { recursive: true, force: true });
