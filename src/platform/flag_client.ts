@@ -8,9 +8,13 @@ import {
 
 import { buildSetting } from './build_config';
 
+/** Whom the flags are for; an anonymous one needs no `key`. */
+export type FlagContext = { kind: string } & ({ key: string } | { anonymous: true }) &
+  Record<string, unknown>;
+
 export interface FlagClient {
   /** Fetches the flags of a context from the service; fails when it can't be reached. */
-  identify: (context: LDContext) => Promise<void>;
+  identify: (context: FlagContext) => Promise<void>;
   allFlags: () => Record<string, unknown>;
   close: () => Promise<void>;
 }
@@ -40,7 +44,10 @@ export const createFlagClient = (mobileKey: string): FlagClient => {
   });
   return {
     identify: async (context) => {
-      const result = await client.identifyResult(context, { timeout: PATIENCE, waitForNetworkResults: true });
+      const result = await client.identifyResult(context as LDContext, {
+        timeout: PATIENCE,
+        waitForNetworkResults: true,
+      });
       if (result.status !== 'completed')
         throw new Error(`The flag service did not answer (${result.status})`);
     },

@@ -30,9 +30,9 @@ const readNumbers = (der: Uint8Array): bigint[] => {
   return numbers;
 };
 
-/** Opens a text that was encrypted with PKCS#1 v1.5 padding. Both arguments are base64; the key is a PEM file's body. */
+/** Opens an ASCII text that was encrypted with PKCS#1 v1.5 padding. Both arguments are base64; the key is a PEM file's body. */
 export const decryptWithPrivateKey = (keyBody: string, encrypted: string): string => {
   const [, n, , d] = readNumbers(bytesOf(keyBody));
   if (n === undefined || d === undefined) throw new Error('The private key is incomplete');
-  return new TextDecoder().decode(PKCS1_KEM.decrypt({ n, d }, bytesOf(encrypted)));
+  return String.fromCharCode(...PKCS1_KEM.decrypt({ n, d }, bytesOf(encrypted)));
 };

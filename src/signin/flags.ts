@@ -10,7 +10,7 @@ import {
   setValuesInCommonDataStore,
 } from '../foundation/session_store';
 import { getNumericMajorVersionOfApp } from '../foundation/utilities';
-import type { FlagClient } from '../platform/flag_client';
+import type { FlagClient, FlagContext } from '../platform/flag_client';
 import { getInternalServerErrorObj } from '../session/alerts';
 import { EventService } from '../telemetry/event_service';
 import { TraceNames } from '../telemetry/trace_names';
@@ -33,7 +33,7 @@ let mobileKey = '';
 
 export const setLDMobileKey = (key: string): void => void (mobileKey = key);
 
-const contextFor = (scope: FlagScope) => ({
+const contextFor = (scope: FlagScope): FlagContext => ({
   kind: LD_CONNECTION_CONFIGS.KIND.CONTEXT,
   userName: read(KEYS.USERID),
   application: read(KEYS.APP_NAME),

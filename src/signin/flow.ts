@@ -1,5 +1,41 @@
 import type { ApiObject } from '../api/request';
+import type { InterfaceTokenReply } from '../api/types/session';
+import { APIMETHODS } from '../foundation/api_methods';
+import { EVENT_TYPES, SECTIONS } from '../foundation/event_names';
+import { CONTEXT_DEPARTMENT, EULA, ONBOARDING_SCREEN } from '../foundation/routes';
+import {
+  AllowedCommonDataStoreKeys as KEYS,
+  setValuesInCommonDataStore as write,
+} from '../foundation/session_store';
+import { triggerAlert } from '../session/alerts';
+import { ask, type Answer } from '../session/ask';
+import { dispatchAction } from '../session/dispatch';
+import { getEndedSessions } from '../session/logout';
+import { mwInterfaceTokenTimeoutHandler, resetTimeoutHandler } from '../session/token_renewal';
+import appStore from '../store/app_store';
+import {
+  FETCH_INTERFACE_TOKEN,
+  LOGIN,
+  RESET_DEPARTMENTS,
+  RESET_INTERFACE_TOKEN,
+  RESET_POSTLOGIN_CONFIG,
+  RESET_PRACTITIONERS,
+  RESET_PROVIDERS,
+  RESET_USER_CONFIG,
+} from '../store/core/action_types';
+import { EventService } from '../telemetry/event_service';
+import { TraceNames } from '../telemetry/trace_names';
+import { startTrace, stopPreLoginTrace, stopTrace } from '../telemetry/traces';
+import {
+  dispatchDepartments,
+  dispatchInboxUserCategories,
+  dispatchPractitioners,
+  dispatchProviders,
+  dispatchUserConfig,
+} from './loads';
+import { findPrerequisite, forgetPrerequisites, type Prerequisite } from './prerequisites';
 import type { SignInNavigation } from './routes';
+import { getUserDetails } from './user_details';
 
 /** The screen that hosts the sign-in at the moment. */
 export interface SignInHost {
@@ -15,16 +51,163 @@ export interface Attempt {
   isCurrent: () => boolean;
 }
 
+const { PRELOGIN_WORKFLOW, ONBOARDING_WORKFLOW } = TraceNames;
+
+let current: Attempt | undefined;
+
+const startHosting = (signInHost: SignInHost): Attempt => {
+  const session = getEndedSessions();
+  const attempt: Attempt = {
+    host: signInHost,
+    isCurrent: () => current === attempt && getEndedSessions() === session,
+  };
+  current = attempt;
+  return attempt;
+};
+
 /** A tap on a practice or a sign-on option begins an attempt; what an earlier one still waits for is ignored. */
-export function beginAttempt(host: SignInHost): Attempt {
-  return { host, isCurrent: () => true };
+export function beginAttempt(signInHost: SignInHost): Attempt {
+  abandonAttempt();
+  forgetPrerequisites();
+  return startHosting(signInHost);
 }
 
+/**
+ * Back, a failure, or leaving the sign-in: ignores the answers under way, and stops the token renewal unless the user
+ * is signed in. With resets, all that the attempt has loaded is emptied too.
+ */
+export function abandonAttempt(withResets = false): void {
+  current = undefined;
+  if (!appStore.getState().login.isLoggedIn) resetTimeoutHandler();
+  if (!withResets) return;
+  for (const type of [
+    RESET_USER_CONFIG,
+    RESET_PRACTITIONERS,
+    RESET_DEPARTMENTS,
+    RESET_PROVIDERS,
+    RESET_POSTLOGIN_CONFIG,
+    RESET_INTERFACE_TOKEN,
+  ]) {
+    dispatchAction({ type });
+  }
+}
+
+/** Shows the failure and gives the screen back to the user. */
+function fail(attempt: Attempt, failure: unknown, method: string): undefined {
+  triggerAlert(failure, attempt.host.screen, method);
+  attempt.host.setLoading(false);
+}
+
+/** The reply, if it came and the attempt still stands. */
+function accept<Reply>(attempt: Attempt, answer: Answer<Reply>, method: string): Reply | undefined {
+  if (!attempt.isCurrent() || answer.kind === 'dropped') return undefined;
+  return answer.kind === 'reply' ? answer.reply : fail(attempt, answer.failure, method);
+}
+
+const keepTokens = ({ headers, data }: InterfaceTokenReply): void => {
+  write(KEYS.MWTOKEN, headers?.mwToken);
+  write(KEYS.IAMTOKEN, headers?.iamToken);
+  write(KEYS.ID_TOKEN, headers?.idToken);
+  write(KEYS.AUTHORIZATION, headers?.Authorization);
+  write(KEYS.EMAIL, data?.email);
+  write(KEYS.IS_INTERNAL_USER, data?.isInternalUser);
+  // The demo account's reply lacks one of the two.
+  const userId = data?.userName || headers?.userName;
+  if (userId) write(KEYS.USERID, userId);
+  const lifetime = Number(data?.expiresIn);
+  mwInterfaceTokenTimeoutHandler(lifetime > 0 ? lifetime : undefined);
+};
+
+async function fetchTokens(attempt: Attempt, tokenPayload: ApiObject): Promise<boolean> {
+  const answer = await ask(
+    tokenPayload,
+    { type: FETCH_INTERFACE_TOKEN, tokenPayload },
+    (state) => state.interfacetoken.mwTokenDetails ?? {},
+  );
+  stopPreLoginTrace(PRELOGIN_WORKFLOW.FETCH_INTERFACE_TOKEN_RESPONSE_TIME);
+  const reply = accept(attempt, answer, APIMETHODS.MWTOKEN);
+  if (!reply) return false;
+  if (!reply.headers) {
+    fail(attempt, {}, APIMETHODS.MWTOKEN);
+    return false;
+  }
+  keepTokens(reply);
+  return true;
+}
+
+async function loadUser(attempt: Attempt): Promise<boolean> {
+  // What the last sign-in loaded must not decide this one.
+  for (const type of [RESET_USER_CONFIG, RESET_DEPARTMENTS, RESET_PRACTITIONERS]) dispatchAction({ type });
+  const [userConfig, departments] = await Promise.all([dispatchUserConfig(), dispatchDepartments()]);
+  return Boolean(
+    accept(attempt, userConfig, APIMETHODS.USER_CONFIG) &&
+    accept(attempt, departments, APIMETHODS.DEPARTMENTS),
+  );
+}
+
+const screens: Record<Prerequisite, { trace: string; open: (navigation: SignInNavigation) => void }> = {
+  agreement: {
+    trace: ONBOARDING_WORKFLOW.EULA_SCREEN_TIME,
+    open: (navigation) => navigation.navigate(EULA, { title: '' }),
+  },
+  department: {
+    trace: ONBOARDING_WORKFLOW.CONTEXT_DEPARTMENT_SCREEN_TIME,
+    open: (navigation) => navigation.navigate(CONTEXT_DEPARTMENT),
+  },
+  onboarding: {
+    trace: ONBOARDING_WORKFLOW.ONBOARDING_SCREEN_TIME,
+    open: (navigation) => navigation.navigate(ONBOARDING_SCREEN),
+  },
+};
+
+/** Loads who the user is and opens the main tabs; the loader stays until they take the screen's place. */
+async function logIn(attempt: Attempt): Promise<boolean> {
+  const practitioner = dispatchPractitioners();
+  void dispatchProviders();
+  void dispatchInboxUserCategories();
+  const reply = accept(attempt, await practitioner, APIMETHODS.PRACTITIONERS);
+  if (!reply) return false;
+
+  void dispatchUserConfig(getUserDetails(reply));
+  stopTrace(PRELOGIN_WORKFLOW.LOGIN_WORKFLOW_TIME);
+  dispatchAction({ type: LOGIN, payload: {} });
+  EventService.getInstance().triggerAmplitude(EVENT_TYPES.LOGIN_EVENT, SECTIONS.LOGIN, '');
+  current = undefined;
+  return true;
+}
+
+const takeNextStep = async (attempt: Attempt, from?: Prerequisite): Promise<boolean> => {
+  const { userConfig, departments } = appStore.getState();
+  // The service has just been told that these pages were seen, which the loaded configuration doesn't know.
+  const next = from === 'onboarding' ? undefined : findPrerequisite(userConfig.data, departments.data);
+  if (!next) {
+    if (from === 'onboarding') stopTrace(screens.onboarding.trace);
+    return logIn(attempt);
+  }
+  if (from) stopTrace(screens[from].trace);
+  startTrace(screens[next].trace);
+  attempt.host.setLoading(false);
+  screens[next].open(attempt.host.navigation);
+  return true;
+};
+
 /** Interface token, user configuration and departments, then the next prerequisite screen or the main tabs. */
-export async function signInWithTokens(_attempt: Attempt, _tokenRequest: ApiObject): Promise<void> {}
+export async function signInWithTokens(attempt: Attempt, tokenRequest: ApiObject): Promise<void> {
+  if (!attempt.isCurrent()) return;
+  const goesOn =
+    (await fetchTokens(attempt, tokenRequest)) && (await loadUser(attempt)) && (await takeNextStep(attempt));
+  if (!goesOn && attempt.isCurrent()) abandonAttempt();
+}
+
+const prerequisiteAt: Partial<Record<string, Prerequisite>> = {
+  [EULA]: 'agreement',
+  [CONTEXT_DEPARTMENT]: 'department',
+  [ONBOARDING_SCREEN]: 'onboarding',
+};
 
 /** For the agreement, department and onboarding screens, once their choice is posted: decides the next step anew. */
-export async function continueSignIn(_host: SignInHost): Promise<void> {}
-
-/** Back, or leaving the sign-in: stops the token renewal and ignores the answers under way. */
-export function abandonAttempt(_withResets = false): void {}
+export async function continueSignIn(signInHost: SignInHost): Promise<void> {
+  const { routes, index } = signInHost.navigation.getState();
+  signInHost.setLoading(true);
+  await takeNextStep(startHosting(signInHost), prerequisiteAt[routes[index]?.name ?? '']);
+}

@@ -1,7 +1,7 @@
 import type { VersionCheckReply } from '../api/types/session';
 import { APIMETHODS } from '../foundation/api_methods';
 import { logCrashlytics } from '../foundation/crash_log';
-import { EVENT_TYPES } from '../foundation/event_names';
+import { SECTIONS } from '../foundation/event_names';
 import { ErrorCodes, LabelConstants } from '../foundation/labels';
 import { SCREENS } from '../foundation/screens';
 import { isConnected } from '../platform/network';
@@ -20,7 +20,7 @@ export interface StartUp {
 }
 
 const { VERSION_CHECK_RESPONSE_TIME } = TraceNames.PRELOGIN_WORKFLOW;
-const { PRELOGIN_STAGES } = EVENT_TYPES;
+const { PRELOGIN_STAGES } = SECTIONS;
 
 /** Tells that the flag service can't be used; offline, tells that instead, without an alert. */
 export async function reportFlagFailure(): Promise<ErrorDetails> {
