@@ -23,6 +23,7 @@ import {
   RESET_PROVIDERS,
   RESET_USER_CONFIG,
 } from '../store/core/action_types';
+import type { UserConfig } from '../store/session/user_config';
 import { EventService } from '../telemetry/event_service';
 import { TraceNames } from '../telemetry/trace_names';
 import { startTrace, stopPreLoginTrace, stopTrace } from '../telemetry/traces';
@@ -54,6 +55,8 @@ export interface Attempt {
 const { PRELOGIN_WORKFLOW, ONBOARDING_WORKFLOW } = TraceNames;
 
 let current: Attempt | undefined;
+/** As it was when the user signed in: a save that fails on the way takes it out of the store. */
+let loadedConfig: UserConfig = {};
 
 const startHosting = (signInHost: SignInHost): Attempt => {
   const session = getEndedSessions();
@@ -139,6 +142,7 @@ async function loadUser(attempt: Attempt): Promise<boolean> {
   // What the last sign-in loaded must not decide this one.
   for (const type of [RESET_USER_CONFIG, RESET_DEPARTMENTS, RESET_PRACTITIONERS]) dispatchAction({ type });
   const [userConfig, departments] = await Promise.all([dispatchUserConfig(), dispatchDepartments()]);
+  if (userConfig.kind === 'reply') loadedConfig = userConfig.body;
   return Boolean(
     accept(attempt, userConfig, APIMETHODS.USER_CONFIG) &&
     accept(attempt, departments, APIMETHODS.DEPARTMENTS),
@@ -177,9 +181,9 @@ async function logIn(attempt: Attempt): Promise<boolean> {
 }
 
 const takeNextStep = async (attempt: Attempt, from?: Prerequisite): Promise<boolean> => {
-  const { userConfig, departments } = appStore.getState();
+  const { departments } = appStore.getState();
   // The service has just been told that these pages were seen, which the loaded configuration doesn't know.
-  const next = from === 'onboarding' ? undefined : findPrerequisite(userConfig.data, departments.data);
+  const next = from === 'onboarding' ? undefined : findPrerequisite(loadedConfig, departments.data);
   if (!next) {
     if (from === 'onboarding') stopTrace(screens.onboarding.trace);
     return logIn(attempt);
