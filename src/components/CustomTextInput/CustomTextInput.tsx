@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     lineHeight: moderateScale(26),
     color: Colors.corviaCarbon01,
     outlineWidth: 0, // the frame shows the focus
+    outlineStyle: 'solid',
   },
   fieldOfLines: { textAlignVertical: 'top' },
   fieldWithIcon: { paddingRight: moderateScale(24) },

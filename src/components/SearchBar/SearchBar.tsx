@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
     lineHeight: moderateScale(25),
     color: SementicPalette.font.default,
     outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   fieldBesideMagnifier: { marginLeft: moderateScale(40) },
   clear: {
