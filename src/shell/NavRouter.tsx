@@ -1,5 +1,6 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Suspense, useEffect, useState, useSyncExternalStore } from 'react';
 
+import { isPlayStoreTestUserCredentials } from '../api/demo_account';
 import { LabelConstants } from '../foundation/labels';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../foundation/session_store';
 import { Storage } from '../foundation/storage';
@@ -7,7 +8,12 @@ import { useFontFaces } from '../platform/fonts';
 import { useAppSelector } from '../session/dispatch';
 import { partialLogouts, triggerPartialLogoutActions } from '../session/logout';
 import { PerformanceManager } from '../telemetry/traces';
+import { setCommonDataToStore } from '../signin/session_facts';
+import { lazyScreen } from './navigation/lazy_screen';
 import { AuthStack, AuthStackPartial } from './sign_in_stacks';
+
+const HomeTab = lazyScreen(async () => (await import('./tabs/MainTabs')).HomeTab);
+const TestUserHomeTab = lazyScreen(async () => (await import('./tabs/MainTabs')).TestUserHomeTab);
 
 /** Who can sign in again from the practice list: a user known by name, whose practices were found. */
 const readKnownUser = async (): Promise<string> => {
@@ -20,6 +26,7 @@ const readKnownUser = async (): Promise<string> => {
 const restoreUser = async (): Promise<string> => {
   const userId = await readKnownUser();
   if (userId) setValuesInCommonDataStore(AllowedCommonDataStoreKeys.USERID, userId);
+  await setCommonDataToStore();
   return userId;
 };
 
@@ -63,7 +70,13 @@ export const NavRouter = () => {
   }, [isLoggedIn, isKnownUser]);
 
   if (!known || !hasFonts) return null;
-  if (isLoggedIn) return null;
+  if (isLoggedIn) {
+    return (
+      <Suspense fallback={null}>
+        {isPlayStoreTestUserCredentials() ? <TestUserHomeTab /> : <HomeTab />}
+      </Suspense>
+    );
+  }
   if (!isPartialLoggedOut) return <AuthStack />;
   if (known.logouts !== logouts) return null;
   return known.userId ? <AuthStackPartial key={logouts} /> : <AuthStack key={logouts} />;

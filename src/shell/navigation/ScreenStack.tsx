@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Suspense } from 'react';
+import { Suspense, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
@@ -13,7 +13,7 @@ export interface ScreenRoute {
   /** Comes up over the screen before it. */
   isModal?: true;
   /** A route without a screen isn't there yet, and can't be opened. */
-  screen?: LazyScreen;
+  screen?: LazyScreen<never>;
 }
 
 const Stack = createStackNavigator();
@@ -30,7 +30,7 @@ export const ScreenStack = ({ routes }: { routes: readonly ScreenRoute[] }) => (
           <Stack.Screen
             key={name}
             name={name}
-            component={screen}
+            component={screen as unknown as ComponentType}
             options={({ route }) => {
               const params = route.params as { title?: string } | undefined;
               return {
