@@ -1,3 +1,3 @@
 /** No page can keep itself out of a screenshot. */
-export const forbidScreenshot = (): void => {};
-export const allowScreenshot = (): void => {};
+export const forbidScreenCapture = async (): Promise<void> => {};
+export const allowScreenCapture = async (): Promise<void> => {};
