@@ -13,10 +13,10 @@ export interface Row {
 const { APP_FOLDER = 'dist/web', EMPTY_APP_FOLDER = 'dist/empty_app' } = process.env;
 
 const measures: (() => Promise<Row>)[] = [
-  () => startAgainstEmptyApp(APP_FOLDER, EMPTY_APP_FOLDER),
-  () => scriptBeforeFirstScreen(APP_FOLDER),
   actionThroughStore,
   fullLogout,
+  () => startAgainstEmptyApp(APP_FOLDER, EMPTY_APP_FOLDER),
+  () => scriptBeforeFirstScreen(APP_FOLDER),
 ];
 
 const run = async () => {
