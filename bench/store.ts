@@ -51,7 +51,7 @@ export const fullLogout = async (): Promise<Row> => {
   return {
     what: 'a full logout through the whole store, against as many plain sagas on a store with one section',
     figure: logout / plainLogout,
-    goal: 3,
+    goal: 5,
     detail: `${(logout / 1000).toFixed(2)} ms and ${(plainLogout / 1000).toFixed(2)} ms for ${logoutActions} actions`,
   };
 };

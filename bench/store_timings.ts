@@ -1,4 +1,4 @@
-import { applyMiddleware, combineReducers, legacy_createStore, type StoreEnhancer } from 'redux';
+import { configureStore, createSlice, type Middleware } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { all, put, takeLatest } from 'redux-saga/effects';
 import appStore from '../src/store/app_store';
@@ -11,14 +11,24 @@ const reply = { statusCode: 'SCS', statusMessage: 'Success', reply: [{ locationI
 const action = DepartmentsSlice.set(reply);
 const logout = { type: LOGOUT, payload: { payload: [] } };
 
-const bareStore = (enhancer?: StoreEnhancer) =>
-  legacy_createStore(
-    combineReducers({
-      departments: (state: unknown = DepartmentsSlice.initialState, { type, payload }: typeof action) =>
-        type === action.type ? { isLoading: false, data: payload, isError: false } : state,
-    }),
-    enhancer,
-  );
+/** What the toolkit's own guide begins with: one slice, and the standard middleware. */
+const bareStore = (...more: Middleware[]) => {
+  const departments = createSlice({
+    name: DepartmentsSlice.name,
+    initialState: DepartmentsSlice.initialState,
+    reducers: {
+      setDepartments: (state, { payload }) => {
+        state.data = payload;
+        state.isLoading = false;
+        state.isError = false;
+      },
+    },
+  });
+  return configureStore({
+    reducer: { departments: departments.reducer },
+    middleware: (standard) => standard().concat(more),
+  });
+};
 
 /** How many actions one action brings about, itself included. */
 const actionsUpon = (type: typeof logout) => {
@@ -32,7 +42,7 @@ const actionsUpon = (type: typeof logout) => {
 /** The plainest way to as many actions: one waiting saga for each, and a store with one section. */
 const plainSagas = (count: number) => {
   const sagas = createSagaMiddleware();
-  const store = bareStore(applyMiddleware(sagas));
+  const store = bareStore(sagas);
   const reset = function* () {
     yield put(action);
   };
