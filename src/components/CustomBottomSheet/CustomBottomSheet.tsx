@@ -1,6 +1,14 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Pressable, StatusBar, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  StatusBar,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { useBackButton } from '../hooks/use_back_button';
 import { Colors } from '../theme/palette';
@@ -18,7 +26,7 @@ export interface CustomBottomSheetProps {
 }
 
 /** With this mass and stiffness the damping is critical: the sheet never lifts off the bottom edge. */
-const SPRING = { damping: 50, mass: 1, stiffness: 600 };
+const SPRING = { damping: 50, mass: 1, stiffness: 600, useNativeDriver: Platform.OS !== 'web' };
 
 export const CustomBottomSheet = ({
   parentViewHeight,
@@ -30,12 +38,11 @@ export const CustomBottomSheet = ({
 }: CustomBottomSheetProps) => {
   const [sheetHeight, setSheetHeight] = useState(0);
   const [tapAreaHeight, setTapAreaHeight] = useState(0);
-  const offset = useSharedValue(0);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const [offset] = useState(() => new Animated.Value(0));
 
   useBackButton(dismiss);
   useEffect(() => {
-    offset.set(withSpring(-sheetHeight, SPRING));
+    Animated.spring(offset, { toValue: -sheetHeight, ...SPRING }).start();
   }, [offset, sheetHeight]);
 
   return (
@@ -51,7 +58,7 @@ export const CustomBottomSheet = ({
       <Animated.View
         accessibilityViewIsModal
         onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
-        style={[styles.sheet, { top: parentViewHeight }, slide]}
+        style={[styles.sheet, { top: parentViewHeight, transform: [{ translateY: offset }] }]}
       >
         {header}
         {content}
