@@ -10,21 +10,26 @@ const wrapped = (text: string, width: number) =>
     [''],
   );
 
-/** A PDF file of plain text: a title and paragraphs, on as many pages as they need. */
+const shown = (line: string) => `/${/^\d+\. /.test(line) ? 'F2' : 'F1'} 11 Tf (${escaped(line)}) Tj T*`;
+
+const linesOfPage = 41;
+
+/** A PDF file: a title and paragraphs, on as many pages as they need. A line that begins with a number is bold. */
 export const pdf = (title: string, paragraphs: string[]) => {
   const lines = paragraphs.flatMap((paragraph) => [...wrapped(paragraph, 84), '']);
-  const pages = Array.from({ length: Math.ceil(lines.length / 44) || 1 }, (_, page) =>
-    lines.slice(page * 44, page * 44 + 44),
+  const pages = Array.from({ length: Math.ceil(lines.length / linesOfPage) || 1 }, (_, page) =>
+    lines.slice(page * linesOfPage, (page + 1) * linesOfPage),
   );
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    `<< /Type /Pages /Count ${pages.length} /Kids [${pages.map((_, page) => `${4 + page * 2} 0 R`).join(' ')}] >>`,
+    `<< /Type /Pages /Count ${pages.length} /Kids [${pages.map((_, page) => `${5 + page * 2} 0 R`).join(' ')}] >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica-Bold >>',
     ...pages.flatMap((page, index) => {
-      const heading = index === 0 ? `/F1 18 Tf (${escaped(title)}) Tj 0 -30 Td ` : '';
-      const text = `BT 60 730 Td 15 TL ${heading}/F1 11 Tf ${page.map((line) => `(${escaped(line)}) Tj T*`).join('\n')} ET`;
+      const heading = index === 0 ? `/F2 18 Tf (${escaped(title)}) Tj 0 -30 Td ` : '';
+      const text = `BT 60 710 Td 15 TL ${heading}${page.map(shown).join('\n')} ET`;
       return [
-        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 612 792] /Resources << /Font << /F1 3 0 R >> >> /Contents ${5 + index * 2} 0 R >>`,
+        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 612 792] /Resources << /Font << /F1 3 0 R /F2 4 0 R >> >> /Contents ${6 + index * 2} 0 R >>`,
         `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
       ];
     }),

@@ -1,3 +1,4 @@
+import { agreements } from '../data/agreements';
 import { practiceIds } from '../data/practices';
 import { pdf } from '../data/pdf';
 import { bare, Content, Refusal } from '../service/router';
@@ -5,20 +6,6 @@ import type { Routes } from '../service/router';
 import { fingers } from '../world';
 import type { Session } from '../service/sessions';
 import type { Fault } from '../service/faults';
-
-const documents: Record<string, [title: string, ...paragraphs: string[]]> = {
-  licence: [
-    'Licence agreement',
-    'This agreement lets you use Lumora Mobile on your own phone while you work for a practice that uses the Lumora service.',
-    'You use the app only to care for patients of your practice, keep your phone locked when you lay it down, and tell your practice at once when it is lost.',
-    'Your practice may end your access at any time.',
-  ],
-  privacy: [
-    'Privacy policy',
-    'The app shows records of your patients and keeps none of them on your phone.',
-    'It reports which screens are opened and how long they take, so that we can make it better. These reports name no patient.',
-  ],
-};
 
 /** What tests and curious people change or look up; no part of the service. */
 export const controls: Routes = {
@@ -58,7 +45,7 @@ export const controls: Routes = {
   'GET sandbox/events': ({ world }) => world.events,
 
   'GET sandbox/documents/:name': ({ params }) => {
-    const found = documents[params.name ?? ''];
+    const found = agreements[params.name ?? ''];
     if (!found) throw new Refusal(404, 'No such document.');
     const [title, ...paragraphs] = found;
     return new Content('application/pdf', pdf(title, paragraphs));
