@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
+import { CustomInfoBar } from '../../components/CustomInfoBar/CustomInfoBar';
+import { useKeyboardVisible } from '../../foundation/device';
+import { INITIAL_LANDING } from '../../foundation/routes';
+import { panOverKeyboard } from '../../platform/keyboard_mode';
+import { AppTitle } from '../SignInPage/AppTitle';
+import { SignInError } from '../SignInPage/SignInError';
+import { Logo, SignInPage } from '../SignInPage/SignInPage';
+import { useCurrentRoute } from '../use_sign_in_host';
+import { UpgradeNotice } from './UpgradeNotice';
+import { useLanding } from './use_landing';
+import { UserNameForm } from './UserNameForm';
+
+/** The first screen of all: it asks who wants to sign in. */
+export const InitialLandingScreen = () => {
+  const { height } = useWindowDimensions();
+  const isKeyboardVisible = useKeyboardVisible();
+  const { text, setText, step, isUpgradeNeeded, error, isOffline, start, next } = useLanding();
+
+  useCurrentRoute(INITIAL_LANDING);
+  useEffect(panOverKeyboard, []);
+
+  if (step === 'starting') return <CustomActivityIndicator />;
+  if (error) {
+    return (
+      <SignInPage>
+        <Logo />
+        <SignInError error={error} isOffline={isOffline} onRetry={start} />
+      </SignInPage>
+    );
+  }
+  return (
+    <SignInPage isFooterHidden={isKeyboardVisible}>
+      <Logo />
+      {isUpgradeNeeded ? (
+        <UpgradeNotice />
+      ) : (
+        <>
+          <AppTitle />
+          {step === 'searching' ? (
+            <CustomActivityIndicator style={[styles.loader, { marginTop: height / 4 }]} />
+          ) : (
+            <>
+              <CustomInfoBar />
+              <UserNameForm text={text} onChange={setText} onNext={next} />
+            </>
+          )}
+        </>
+      )}
+    </SignInPage>
+  );
+};
+
+const styles = StyleSheet.create({ loader: { flex: 0 } });

@@ -1,0 +1,106 @@
+import type { TenantEntry } from '../../api/types/practices';
+import { getFlagMap, LD_CONFIGS } from '../../foundation/config_flags';
+import { ifEnvironmentIsSalesSandbox } from '../../foundation/environment';
+import { LoginButtonsVariant } from '../../foundation/labels';
+
+/** One row of the practice list. */
+export interface PracticeListEntry extends TenantEntry {
+  /** The practice may sign in on this app. */
+  isEnabledForAndroid?: boolean;
+  /** Someone asked on this device to take part in the beta. */
+  isRegistrationRequestRaised?: boolean;
+  /** Sales and sandbox builds tell practices of one name apart by their id. */
+  supportTenantName?: string;
+}
+
+const { ENABLED_PRACTICES_FOR_ANDROID, DISABLED_PRACTICES_FOR_ANDROID } = LD_CONFIGS.LOGIN_CONFIGS;
+
+/** The name that the user reads, and under which the practice last signed in to is remembered. */
+export const getDisplayName = ({ supportTenantName, tenantName }: PracticeListEntry): string =>
+  (ifEnvironmentIsSalesSandbox() && supportTenantName) || tenantName;
+
+export const withSupportName = (practice: PracticeListEntry): PracticeListEntry =>
+  ifEnvironmentIsSalesSandbox()
+    ? { ...practice, supportTenantName: `${practice.practiceId}-${practice.tenantName}` }
+    : practice;
+
+/** "0" alone stands for no list. */
+export const checkIfConfigValueisNotZero = (items: readonly string[]): boolean =>
+  items.length !== 1 || items[0] !== '0';
+
+const isInForce = (list: string): boolean => list !== '' && checkIfConfigValueisNotZero(list.split(','));
+
+export const markFilteredPracticesAsEnabled = (
+  practices: readonly TenantEntry[],
+  enabledIds: readonly string[],
+): PracticeListEntry[] => {
+  const enabled = new Set(enabledIds.map((id) => id.trim()));
+  return practices.map((practice) => ({
+    ...practice,
+    isEnabledForAndroid: enabled.has(String(practice.practiceId)),
+  }));
+};
+
+export const markEveryPracticeAsEnabled = (
+  practices: readonly TenantEntry[],
+  disabledIds: readonly string[],
+): PracticeListEntry[] =>
+  practices.map((practice) => ({
+    ...practice,
+    isEnabledForAndroid: !disabledIds.includes(String(practice.practiceId)),
+  }));
+
+const readList = (key: string): string => String(getFlagMap(true)?.[key] ?? '');
+
+/**
+ * Marks which practices may sign in. The disabled list takes practices off the enabled one; when it leaves none, or
+ * none is in force, every practice but the disabled ones is enabled, and nobody's request to take part counts.
+ */
+export function filterEnabledPracticesForAndroid(
+  practices: readonly TenantEntry[],
+  requestedIds: string,
+): PracticeListEntry[] {
+  const disabledList = readList(DISABLED_PRACTICES_FOR_ANDROID);
+  const disabled = disabledList.split(',');
+  let enabledList = readList(ENABLED_PRACTICES_FOR_ANDROID);
+  if (isInForce(disabledList) && enabledList) {
+    enabledList = enabledList
+      .split(',')
+      .filter((id) => !disabled.includes(id))
+      .join(',');
+  }
+  if (!isInForce(enabledList)) return markEveryPracticeAsEnabled(practices, disabled);
+
+  const requested = requestedIds.split(',');
+  return markFilteredPracticesAsEnabled(practices, enabledList.split(',')).map((practice) =>
+    requested.includes(String(practice.practiceId))
+      ? { ...practice, isRegistrationRequestRaised: true }
+      : practice,
+  );
+}
+
+/** By character code, whatever the language, and without regard to case. */
+export const getSortedPracticesListByAlphabeticalOrder = (
+  practices: readonly PracticeListEntry[],
+): PracticeListEntry[] =>
+  practices
+    .map((practice) => ({ practice, key: getDisplayName(practice).toLowerCase() }))
+    .sort((a, b) => Number(a.key > b.key) - Number(a.key < b.key))
+    .map(({ practice }) => practice);
+
+/** The named practice first, the others in their order. */
+export const sortPracticeList = (
+  name: string,
+  practices: readonly PracticeListEntry[],
+): PracticeListEntry[] => {
+  const sorted = getSortedPracticesListByAlphabeticalOrder(practices);
+  const first = sorted.find((practice) => getDisplayName(practice) === name);
+  return first ? [first, ...sorted.filter((practice) => practice !== first)] : sorted;
+};
+
+/** `lastPractice`: the one that the user has just left, if any. Its mark is a look and gives no right. */
+export const getLoginButtonVariant = (practice: PracticeListEntry, lastPractice?: string) => {
+  if (lastPractice && getDisplayName(practice) === lastPractice) return LoginButtonsVariant.EXISTING;
+  if (practice.isEnabledForAndroid) return LoginButtonsVariant.ENABLED;
+  return practice.isRegistrationRequestRaised ? LoginButtonsVariant.REQUESTED : LoginButtonsVariant.DISABLED;
+};
