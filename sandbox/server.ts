@@ -104,6 +104,7 @@ export const startSandbox = async ({ port = 0, ...app }: SandboxOptions = {}) =>
     if (servicePaths.test(request.url ?? '')) return answerService(world, request, response);
     if (/^\/(msdk|meval|mobile)/.test(request.url ?? '')) {
       allowOtherOrigins(request, response);
+      if (await world.faults.strike(request.method ?? 'GET', request.url ?? '', response)) return;
       if (answerFlagClient(world, request, response)) return;
     }
     if (await answerIdentity(request, response)) return;

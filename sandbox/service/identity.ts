@@ -78,6 +78,7 @@ const createProvider = async ({ origin }: World): Promise<Provider> => {
     },
     features: {
       devInteractions: { enabled: false },
+      revocation: { enabled: true, allowedPolicy: () => true },
       rpInitiatedLogout: {
         // Ends the session at once, without asking.
         logoutSource: async (ctx) => {
@@ -114,6 +115,10 @@ export const startIdentityProvider = async (world: World) => {
     if (request.method !== 'POST') return page(String(params.login_hint ?? ''));
 
     const form = new URLSearchParams(String(await readBody(request)));
+    if (form.has('refused')) {
+      const refusal = { error: 'access_denied', error_description: 'You did not allow the sign-in.' };
+      return provider.interactionFinished(request, response, refusal);
+    }
     const userName = (form.get('username') ?? '').trim().toLowerCase();
     if (!staffMember(userName) || form.get('password') !== password)
       return page(userName, 'Wrong username or password.');

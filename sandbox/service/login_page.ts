@@ -20,6 +20,7 @@ export const loginPage = ({ action, userName, problem, through }: LoginPage) => 
   label { display: block; margin: 12px 0; }
   input { box-sizing: border-box; width: 100%; padding: 10px; font: inherit; border: 1px solid #9a96a8; border-radius: 6px; }
   button { width: 100%; padding: 12px; font: inherit; color: #fff; background: #6a3fb0; border: 0; border-radius: 24px; }
+  .quiet { margin-top: 8px; color: #6a3fb0; background: none; }
   [role=alert] { color: #b3261e; }
 </style>
 <form method="post" action="${escaped(action)}">
@@ -28,5 +29,6 @@ export const loginPage = ({ action, userName, problem, through }: LoginPage) => 
   <label>Username <input name="username" autocapitalize="none" autocomplete="username" value="${escaped(userName)}" required></label>
   <label>Password <input name="password" type="password" autocomplete="current-password" required autofocus></label>
   <button>Sign in</button>
+  <button name="refused" value="1" formnovalidate class="quiet">I don’t allow this</button>
 </form>
 `;

@@ -51,7 +51,10 @@ export async function startUp(): Promise<StartUp | undefined> {
   if (!(await isConnected())) return { isUpgradeNeeded: false, error: getOfflineErrorDetails() };
 
   startPreLoginTrace(VERSION_CHECK_RESPONSE_TIME);
-  const answer = await askForVersionCheck();
+  const answering = askForVersionCheck();
+  // What the answer is needed for loads while the service works it out.
+  void Promise.allSettled([import('../platform/rsa'), import('../platform/flag_client')]);
+  const answer = await answering;
   stopPreLoginTrace(VERSION_CHECK_RESPONSE_TIME);
   if (answer.kind === 'dropped') return undefined;
   if (answer.kind === 'failure')

@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { messages } from '../sandbox/flags/messages';
+import { clientId } from '../sandbox/service/identity';
+import { browserTest } from './fixture';
+import { enterUserName, openSignInPage, signIn, submitPassword } from './sign_in';
+
+const list = 'Select your practice';
+const queryOf = (url: string) => new URL(url).searchParams;
+
+browserTest('a sign-in asks the identity provider for this user, with PKCE', async ({ page }) => {
+  const requests: string[] = [];
+  page.context().on('request', (request) => requests.push(request.url()));
+  await signIn(page);
+
+  const query = queryOf(requests.find((url) => url.includes('/authorize?'))!);
+  assert.deepEqual(
+    ['prompt', 'idp', 'login_hint', 'scope', 'code_challenge_method'].map((name) => query.get(name)),
+    ['login', '', 'drivera', 'openid profile email offline_access', 'S256'],
+  );
+  assert.ok(query.get('nonce') && query.get('state'));
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  assert.doesNotMatch(stored, /ey[\w-]+\.ey|mw-|refresh/i, 'No token lies in the plain storage.');
+});
+
+browserTest('a wrong password, a refusal and a closed window lead back to the list', async ({ page }) => {
+  await enterUserName(page);
+  const window = await openSignInPage(page);
+  await submitPassword(window, 'wrong');
+  await window.getByText('Wrong username or password.').waitFor();
+  await window.getByRole('button', { name: 'allow' }).click();
+  await page.getByText('You did not allow the sign-in.').waitFor();
+  await page.getByText(/^ok$/i).click();
+  await page.getByText(list).waitFor();
+
+  await (await openSignInPage(page)).close();
+  await page.getByText(list).waitFor();
+  assert.equal(await page.getByText('Error', { exact: true }).count(), 0);
+
+  await submitPassword(await openSignInPage(page));
+  await page.getByText('Logout', { exact: true }).waitFor();
+});
+
+browserTest('each sign-on option opens its own identity provider', async ({ page }) => {
+  await enterUserName(page);
+  await page.getByText('Lakeshore Internal Medicine').click();
+  const own = await openSignInPage(page, 'Lakeshore Health ID');
+  await own.getByRole('heading', { name: 'Lakeshore Health ID' }).waitFor();
+  await own.close();
+  const plain = await openSignInPage(page, 'Lumora account');
+  await plain.getByRole('heading', { name: 'Sign in', exact: true }).waitFor();
+  await submitPassword(plain);
+  await page.getByText('Logout', { exact: true }).waitFor();
+});
+
+/** Reopens the app as a known user who has switched the fingerprint on. */
+const returnWithFinger = async (page: Page) => {
+  await page.evaluate(() => localStorage.setItem('isFingerPrintOn', '"true"'));
+  await page.reload();
+  await page.getByText(list).waitFor();
+};
+
+browserTest('a finger signs in, until the last sign-in has expired', async ({ page, sandbox }) => {
+  let refreshToken = '';
+  page.on('response', async (response) => {
+    if (!response.url().endsWith('/token')) return;
+    const body = (await response.json().catch(() => ({}))) as { refresh_token?: string };
+    refreshToken = body.refresh_token ?? refreshToken;
+  });
+  const practice = page.getByText('Riverbend Family Medicine');
+  await signIn(page);
+  await returnWithFinger(page);
+  await practice.click();
+  await page.getByText('Logout', { exact: true }).waitFor();
+
+  const revoked = await fetch(`${sandbox.origin}/oauth2/v1/revoke`, {
+    method: 'POST',
+    body: new URLSearchParams({ token: refreshToken, client_id: clientId }),
+  });
+  assert.equal(revoked.status, 200);
+  await returnWithFinger(page);
+  await practice.click();
+  await page.getByText(messages.TOKEN_EXPIRY).waitFor();
+  await page.getByText(/^ok$/i).click();
+  await submitPassword(await openSignInPage(page));
+  await page.getByText('Logout', { exact: true }).waitFor();
+});
+
+browserTest('flags that can’t be fetched are told of, and fetched again', async ({ page, sandbox }) => {
+  await enterUserName(page);
+  await page.getByText(list).waitFor();
+  sandbox.world.faults.add({ match: '/meval/', status: 401 });
+  await page.getByText('Riverbend Family Medicine').click();
+  await page.getByText("we're unable to fulfil your request").waitFor();
+  await page.getByText(/^ok$/i).click();
+  sandbox.world.faults.clear();
+  await submitPassword(await openSignInPage(page));
+  await page.getByText('Logout', { exact: true }).waitFor();
+});
