@@ -75,7 +75,15 @@ export const ensurePackages = async () => {
   throw new Stop(`The packages could not be installed:\n${output}`);
 };
 
-const sources = ['src', 'assets', 'index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json'];
+const sources = [
+  'src',
+  'assets',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
 /** One text that changes with every change of the files that the app is built from. */
 const fingerprint = async () => {

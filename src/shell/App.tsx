@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { AlertModal } from '../components/AlertModal/AlertModal';
 import { ToastMessage } from '../components/ToastMessage/ToastMessage';
 import '../signin/register';
+import '../signin/register';
 import appStore from '../store/app_store';
 import { ClipboardManager } from './ClipboardManager';
 import { triggerCrashEvent } from './crash_replay';

@@ -1,16 +1,18 @@
 import { Suspense, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { isPlayStoreTestUserCredentials } from '../api/demo_account';
+import { logCrashlytics } from '../foundation/crash_log';
 import { LabelConstants } from '../foundation/labels';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../foundation/session_store';
 import { Storage } from '../foundation/storage';
+import { hasRootAccess } from '../platform/device_integrity';
 import { useFontFaces } from '../platform/fonts';
 import { useAppSelector } from '../session/dispatch';
 import { partialLogouts, triggerPartialLogoutActions } from '../session/logout';
 import { PerformanceManager } from '../telemetry/traces';
 import { setCommonDataToStore } from '../signin/session_facts';
-import { lazyScreen } from './navigation/lazy_screen';
-import { AuthStack, AuthStackPartial } from './sign_in_stacks';
+import { lazyScreen, preloadLater } from './navigation/lazy_screen';
+import { AuthStack, AuthStackPartial, PracticeScreen, PreloginScreen } from './sign_in_stacks';
 
 const HomeTab = lazyScreen(async () => (await import('./tabs/MainTabs')).HomeTab);
 const TestUserHomeTab = lazyScreen(async () => (await import('./tabs/MainTabs')).TestUserHomeTab);
@@ -30,6 +32,10 @@ const restoreUser = async (): Promise<string> => {
   return userId;
 };
 
+const noteIntegrity = async () => {
+  if (await hasRootAccess()) logCrashlytics('', 'The device shows signs of root access');
+};
+
 interface KnownUser {
   /** Empty when there is none. */
   userId: string;
@@ -46,12 +52,16 @@ export const NavRouter = () => {
   const [known, setKnown] = useState<KnownUser>();
 
   useEffect(() => {
+    void noteIntegrity();
     PerformanceManager.getInstance().resetPreLoginTraces();
     void readKnownUser().then((userId) => {
-      // Its end is what the next effect waits for.
-      if (userId) void triggerPartialLogoutActions();
-      else setKnown({ userId, logouts: partialLogouts.getCount() });
+      if (userId) {
+        void PracticeScreen.preload().catch(() => undefined);
+        // Its end is what the next effect waits for.
+        void triggerPartialLogoutActions();
+      } else setKnown({ userId, logouts: partialLogouts.getCount() });
     });
+    return preloadLater([PracticeScreen, PreloginScreen, HomeTab]);
   }, []);
 
   useEffect(() => {

@@ -1,5 +1,3 @@
-import type { ComponentType } from 'react';
-
 import {
   CONTEXT_DEPARTMENT,
   ERROR_BOUNDARY,
@@ -10,58 +8,58 @@ import {
   PRE_LOGIN,
   TEST_USER,
 } from '../foundation/routes';
+import { InitialLandingScreen } from '../signin/LandingScreen/InitialLandingScreen';
 import { ErrorBoundaryScreen } from './ErrorBoundaryScreen';
 import { lazyScreen } from './navigation/lazy_screen';
 import { NavigationRoot } from './navigation/NavigationRoot';
 import { ScreenStack, type ScreenRoute } from './navigation/ScreenStack';
 
-// While the screens are being written: finds each by the name of its file, as soon as there is one.
-type Found = (key: string) => Promise<Record<string, ComponentType<object>>>;
-const files = (
-  require as unknown as {
-    context: (folder: string, deep: boolean, names: RegExp, mode: string) => Found & { keys(): string[] };
-  }
-).context('../signin', true, /Screen\.tsx$/, 'lazy');
-const find = (name: string) => {
-  const key = files.keys().find((file) => file.endsWith(`/${name}.tsx`));
-  return key
-    ? lazyScreen(async () => {
-        const Screen = (await files(key))[name];
-        if (!Screen) throw new Error(`${key} exports no ${name}`);
-        return Screen;
-      })
-    : undefined;
-};
+/** Everything but the landing screen is fetched later, so that the app starts fast. */
+export const PracticeScreen = lazyScreen(
+  async () => (await import('../signin/PracticeScreen/PracticeScreen')).PracticeScreen,
+);
+export const PreloginScreen = lazyScreen(
+  async () => (await import('../signin/PreloginScreen/PreloginScreen')).PreloginScreen,
+);
+const EULAScreen = lazyScreen(async () => (await import('../signin/EULAScreen/EULAScreen')).EULAScreen);
+const ContextDepartmentScreen = lazyScreen(
+  async () =>
+    (await import('../signin/ContextDepartmentScreen/ContextDepartmentScreen')).ContextDepartmentScreen,
+);
+const OnboardingScreen = lazyScreen(
+  async () => (await import('../signin/OnboardingScreen/OnboardingScreen')).OnboardingScreen,
+);
+const TestUserScreen = lazyScreen(
+  async () => (await import('../signin/TestUserScreen/TestUserScreen')).TestUserScreen,
+);
 
-const landing: ScreenRoute = { name: INITIAL_LANDING, screen: find('InitialLandingScreen') };
-const practices: ScreenRoute = { name: PRACTICE, screen: find('PracticeScreen') };
-const agreementAndAfter: readonly ScreenRoute[] = [
-  { name: PRE_LOGIN, header: 'back', screen: find('PreloginScreen') },
-  { name: EULA, isModal: true, screen: find('EULAScreen') },
-  { name: CONTEXT_DEPARTMENT, screen: find('ContextDepartmentScreen') },
-  { name: ONBOARDING_SCREEN, screen: find('OnboardingScreen') },
-  { name: TEST_USER, screen: find('TestUserScreen') },
+const landing: ScreenRoute = { name: INITIAL_LANDING, getScreen: () => InitialLandingScreen };
+const practices: ScreenRoute = { name: PRACTICE, getScreen: () => PracticeScreen };
+const furtherSteps: readonly ScreenRoute[] = [
+  { name: PRE_LOGIN, header: 'back', getScreen: () => PreloginScreen },
+  { name: EULA, isModal: true, getScreen: () => EULAScreen },
+  { name: CONTEXT_DEPARTMENT, getScreen: () => ContextDepartmentScreen },
+  { name: ONBOARDING_SCREEN, getScreen: () => OnboardingScreen },
+  { name: TEST_USER, getScreen: () => TestUserScreen },
 ];
 
-const routes: readonly ScreenRoute[] = [
-  landing,
-  { ...practices, header: 'back' },
-  ...agreementAndAfter,
-  { name: ERROR_BOUNDARY, screen: lazyScreen(async () => ErrorBoundaryScreen) },
-];
-
-/** Opens on the landing screen. */
-export const AuthStack = () => (
+const SignInStack = ({ routes }: { routes: readonly ScreenRoute[] }) => (
   <NavigationRoot>
     <ScreenStack routes={routes} />
   </NavigationRoot>
 );
 
-const partialRoutes: readonly ScreenRoute[] = [practices, landing, ...agreementAndAfter];
+const fullRoutes: readonly ScreenRoute[] = [
+  landing,
+  { ...practices, header: 'back' },
+  ...furtherSteps,
+  { name: ERROR_BOUNDARY, getScreen: () => ErrorBoundaryScreen },
+];
+
+/** Opens on the landing screen. */
+export const AuthStack = () => <SignInStack routes={fullRoutes} />;
+
+const partialRoutes: readonly ScreenRoute[] = [practices, landing, ...furtherSteps];
 
 /** Opens on the practice list, for a user who is known on this device. */
-export const AuthStackPartial = () => (
-  <NavigationRoot>
-    <ScreenStack routes={partialRoutes} />
-  </NavigationRoot>
-);
+export const AuthStackPartial = () => <SignInStack routes={partialRoutes} />;

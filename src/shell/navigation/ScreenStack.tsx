@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
 import { headerLook, headers, type HeaderKind } from './headers';
-import type { LazyScreen } from './lazy_screen';
 
 export interface ScreenRoute {
   name: string;
@@ -12,8 +11,8 @@ export interface ScreenRoute {
   header?: HeaderKind;
   /** Comes up over the screen before it. */
   isModal?: true;
-  /** A route without a screen isn't there yet, and can't be opened. */
-  screen?: LazyScreen<never>;
+  /** Asked for when the route is first opened. A route without a screen isn't there yet, and can't be opened. */
+  getScreen?: () => ComponentType<never>;
 }
 
 const Stack = createStackNavigator();
@@ -25,12 +24,12 @@ export const ScreenStack = ({ routes }: { routes: readonly ScreenRoute[] }) => (
     screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
   >
     {routes.map(
-      ({ name, header = 'none', isModal, screen }) =>
-        screen && (
+      ({ name, header = 'none', isModal, getScreen }) =>
+        getScreen && (
           <Stack.Screen
             key={name}
             name={name}
-            component={screen as unknown as ComponentType}
+            getComponent={getScreen as () => ComponentType}
             options={({ route }) => {
               const params = route.params as { title?: string } | undefined;
               return {

@@ -34,18 +34,14 @@ export const lazyScreen = <Props extends object>(
   return Object.assign(Screen, { preload });
 };
 
-/** Fetches screens one after the other while nothing else is to be done. */
-export const preloadWhenIdle = (screens: readonly LazyScreen<never>[]): (() => void) => {
-  let isWanted = true;
-  const idle = requestIdleCallback(async () => {
-    for (const { preload } of screens) {
-      if (!isWanted) return;
-      // Offline: the screen asks again when it is opened.
-      await preload().catch(() => undefined);
-    }
-  });
-  return () => {
-    isWanted = false;
-    cancelIdleCallback(idle);
-  };
+/** The screen at hand has the processor and the network to itself for this long. */
+const HEAD_START = 2000;
+
+/** Fetches the screens that are likely to come, one after the other. */
+export const preloadLater = (screens: readonly Pick<LazyScreen, 'preload'>[]): (() => void) => {
+  const timer = setTimeout(async () => {
+    // Offline: the screen asks again when it is opened.
+    for (const { preload } of screens) await preload().catch(() => undefined);
+  }, HEAD_START);
+  return () => clearTimeout(timer);
 };

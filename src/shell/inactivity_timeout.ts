@@ -1,0 +1,137 @@
+import { AppState } from 'react-native';
+
+import { LD_CONFIGS, readConfigValue } from '../foundation/config_flags';
+import { EVENT_TYPES } from '../foundation/event_names';
+import { featureTogglesInUse, isSubFeatureEnabled } from '../foundation/feature_toggles';
+import { LabelConstants } from '../foundation/labels';
+import {
+  AllowedCommonDataStoreKeys,
+  getValuesFromCommonDataStore,
+  setValuesInCommonDataStore,
+  type Scalar,
+} from '../foundation/session_store';
+import { Storage } from '../foundation/storage';
+import { dispatchAction } from '../session/dispatch';
+import { triggerPartialLogoutActions } from '../session/logout';
+import appStore from '../store/app_store';
+import { SET_TIMEOUT_CONFIG } from '../store/core/action_types';
+import { EventService } from '../telemetry/event_service';
+
+const { APPLICATION_TIMEOUT, INITIAL_TIMEOUT, DISABLE_APP_TIMEOUT, TIMER_DURATION, ACTIVITY_TIMESTAMP } =
+  AllowedCommonDataStoreKeys;
+
+const { CONFIGURED_APPLICATION_TIMEOUT } = LabelConstants;
+
+export const getTimeoutValueFromLD = (): Scalar =>
+  readConfigValue<Scalar>(LD_CONFIGS.CONFIGURE_SCREEN_CONFIGS.APP_TIMEOUT) || '10';
+
+/** Whether the practice doesn't let its users choose. */
+export const disableAppTimeoutSetting = (): unknown =>
+  isSubFeatureEnabled(featureTogglesInUse.APP_SETTING, featureTogglesInUse.APP_SETTING_DISABLE_APP_TIMEOUT);
+
+/** The user's own choice as the session found it; without one the practice's length holds. */
+let choiceAtSignIn: string | null | undefined;
+
+/** The minutes that hold for this session; none if the practice's switch is neither on nor off. */
+export const getDefaultTimeoutValue = async (): Promise<number | undefined> => {
+  choiceAtSignIn = await Storage.getData(CONFIGURED_APPLICATION_TIMEOUT);
+  const chosen = Number(choiceAtSignIn);
+  const isPinned = disableAppTimeoutSetting();
+  if (typeof isPinned !== 'boolean') return undefined;
+
+  const minutes = !isPinned && chosen > 0 ? chosen : Number(getTimeoutValueFromLD());
+  setValuesInCommonDataStore(DISABLE_APP_TIMEOUT, isPinned ? 'true' : 'false');
+  setValuesInCommonDataStore(APPLICATION_TIMEOUT, minutes);
+  setValuesInCommonDataStore(INITIAL_TIMEOUT, minutes);
+  return minutes;
+};
+
+/** Tells the store, which holds no length after a logout. */
+export const setTimeoutValue = async (minutes: number): Promise<void> => {
+  if (appStore.getState().userSetting.data.timer) return;
+  dispatchAction({ type: SET_TIMEOUT_CONFIG, payload: { timer: minutes } });
+  await Storage.storeData(LabelConstants.APPLICATION_TIMEOUT, String(minutes));
+};
+
+let isWatching = false;
+let timer: ReturnType<typeof setTimeout> | undefined;
+let locksAt = 0;
+
+export const clearPreviousTimeout = (): void => {
+  clearTimeout(timer);
+  timer = undefined;
+};
+
+export const triggerAppTimeOutAmplitudeEvent = (): void =>
+  EventService.getInstance().triggerAmplitude(EVENT_TYPES.LOGIN_SCREEN_LOCK, '', '');
+
+/** Locks the app. The event goes first, while the session is still there to report. */
+export const resetUserData = async (): Promise<void> => {
+  clearPreviousTimeout();
+  triggerAppTimeOutAmplitudeEvent();
+  await triggerPartialLogoutActions();
+};
+
+export const resetInactivityTimeout = (): void => {
+  clearPreviousTimeout();
+  const duration = Number(getValuesFromCommonDataStore(TIMER_DURATION));
+  if (!isWatching || !(duration > 0)) return;
+  locksAt = Date.now() + duration;
+  timer = setTimeout(() => void resetUserData(), duration);
+};
+
+export const startInactivityTimeout = (minutes: number): void => {
+  setValuesInCommonDataStore(TIMER_DURATION, minutes * 60_000);
+  resetInactivityTimeout();
+};
+
+/** What the configuration screen shows and edits. */
+export const getRunningTimeout = (): number =>
+  Number(
+    getValuesFromCommonDataStore(APPLICATION_TIMEOUT) ||
+      appStore.getState().userSetting.data.timer ||
+      getTimeoutValueFromLD(),
+  );
+
+/** The user's choice: holds at once, and from the next sign-in on. */
+export const changeTimeout = (minutes: number): void => {
+  dispatchAction({ type: SET_TIMEOUT_CONFIG, payload: { timer: minutes } });
+  setValuesInCommonDataStore(APPLICATION_TIMEOUT, minutes);
+  startInactivityTimeout(minutes);
+
+  const initial = getValuesFromCommonDataStore(INITIAL_TIMEOUT);
+  if (initial) {
+    // Back where the session began, the user has chosen nothing new.
+    const choice = Number(initial) === minutes ? choiceAtSignIn : String(minutes);
+    void Storage.storeData(CONFIGURED_APPLICATION_TIMEOUT, choice ?? undefined);
+  }
+  void Storage.storeData(LabelConstants.APPLICATION_TIMEOUT, String(minutes));
+};
+
+/** Sees every touch inside the view that carries it, and leaves it to whatever was touched. */
+export const panResponder = {
+  onStartShouldSetResponderCapture: (): boolean => {
+    setValuesInCommonDataStore(ACTIVITY_TIMESTAMP, Date.now());
+    resetInactivityTimeout();
+    return false;
+  },
+};
+
+/** Locks the app after too long without a touch, until the returned function is called. */
+export const watchInactivity = (): (() => void) => {
+  isWatching = true;
+  void getDefaultTimeoutValue().then((minutes) => {
+    if (!minutes || !isWatching) return;
+    void setTimeoutValue(minutes);
+    startInactivityTimeout(minutes);
+  });
+  const subscription = AppState.addEventListener('change', (state) => {
+    // In the background a phone may hold timers back.
+    if (state === 'active' && timer && Date.now() >= locksAt) void resetUserData();
+  });
+  return () => {
+    isWatching = false;
+    clearPreviousTimeout();
+    subscription.remove();
+  };
+};

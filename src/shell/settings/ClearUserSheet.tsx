@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getDeleteUserPayload } from '../../api/builders/session';
+import { CustomBottomSheet } from '../../components/CustomBottomSheet/CustomBottomSheet';
+import { CustomButton } from '../../components/CustomButton/CustomButton';
+import { moderateScale } from '../../components/theme/scaling';
+import { APIMETHODS } from '../../foundation/api_methods';
+import { LabelConstants } from '../../foundation/labels';
+import { SCREENS } from '../../foundation/screens';
+import { triggerAlert } from '../../session/alerts';
+import { ask } from '../../session/ask';
+import { SET_DELETE_USER } from '../../store/core/action_types';
+
+interface ClearUserSheetProps {
+  height: number;
+  onDismiss: () => void;
+  onCleared: () => void;
+}
+
+/** Deletes the signed-in user's record at the service, for tests of the first sign-in. Not in production builds. */
+export const ClearUserSheet = ({ height, onDismiss, onCleared }: ClearUserSheetProps) => {
+  const clear = async () => {
+    const payload = getDeleteUserPayload();
+    const answer = await ask(payload, { type: SET_DELETE_USER, payload }, (state) => state.userDetails.data);
+    if (answer.kind === 'reply') onCleared();
+    else if (answer.kind === 'failure') triggerAlert(answer.failure, SCREENS.SETTINGS, APIMETHODS.USER);
+  };
+
+  return (
+    <CustomBottomSheet
+      parentViewHeight={height}
+      dismiss={onDismiss}
+      content={
+        <View style={styles.content}>
+          <CustomButton
+            size="large"
+            title={LabelConstants.CLEAR_USER}
+            testId={LabelConstants.CLEAR_USER}
+            onSubmit={() => void clear()}
+          />
+        </View>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({ content: { padding: moderateScale(24) } });

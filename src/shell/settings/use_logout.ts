@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import { EVENT_TYPES } from '../../foundation/event_names';
+import { stopLoadingAsynchronously } from '../../foundation/utilities';
+import { triggerFullLogoutActions, triggerPartialLogoutActions } from '../../session/logout';
+import { EventService } from '../../telemetry/event_service';
+
+export type LogoutKind = 'full' | 'partial';
+
+/** Lets the next screen open under the loader. */
+const LOADER_STAYS = 500;
+
+export const useLogout = () => {
+  const [isBusy, setBusy] = useState(false);
+
+  const logOut = async (kind: LogoutKind) => {
+    if (kind === 'partial') return triggerPartialLogoutActions();
+    setBusy(true);
+    // While the session is still there to report.
+    EventService.getInstance().triggerAmplitude(EVENT_TYPES.LOGOUT, '', '');
+    try {
+      await triggerFullLogoutActions();
+    } finally {
+      stopLoadingAsynchronously({ setLoading: setBusy }, LOADER_STAYS);
+    }
+  };
+  return { isBusy, logOut };
+};

@@ -1,0 +1,69 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { stylesCommon } from '../../components/tab_bar';
+import { EVENT_TYPES } from '../../foundation/event_names';
+import { clearPatientContextProperties } from '../../foundation/patient_context';
+import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../foundation/session_store';
+import { EventService } from '../../telemetry/event_service';
+import { panResponder, watchInactivity } from '../inactivity_timeout';
+import { NavigationRoot } from '../navigation/NavigationRoot';
+import { TabButton } from './TabButton';
+import { demoTabs, getTabs, type MainTab } from './tabs';
+import { TabStackNavigator } from './TabStackNavigator';
+
+const Tab = createBottomTabNavigator();
+
+/** Whoever changes the tab leaves the patient, and the event must no longer name them. */
+const onTabPress = (section: string) => {
+  clearPatientContextProperties();
+  setValuesInCommonDataStore(AllowedCommonDataStoreKeys.HOMESCREEN_NAVIGATION_TILE_NAME, null);
+  EventService.getInstance().triggerAmplitude(EVENT_TYPES.NAVIGATION_EVENT_BOTTOM_BAR, section, '');
+};
+
+/** Drops the screens of a tab that is left, so that it opens on its first screen again. */
+const WhileSelected = ({ children }: { children: ReactNode }) => useIsFocused() && children;
+
+const Tabs = ({ tabs }: { tabs: readonly MainTab[] }) => (
+  <NavigationRoot>
+    <Tab.Navigator
+      safeAreaInsets={{ top: 0, right: 0, bottom: 0, left: 0 }}
+      screenLayout={({ children }) => <WhileSelected>{children}</WhileSelected>}
+      screenOptions={{
+        headerShown: false,
+        tabBarHideOnKeyboard: true,
+        tabBarStyle: stylesCommon.tabBarStyle,
+      }}
+    >
+      {tabs.map((tab) => (
+        <Tab.Screen
+          key={tab.name}
+          name={tab.name}
+          options={{ tabBarButton: (props) => <TabButton {...props} tab={tab} /> }}
+          listeners={{ tabPress: () => onTabPress(tab.section) }}
+        >
+          {(props) => <TabStackNavigator {...props} stack={tab.stack} />}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
+  </NavigationRoot>
+);
+
+/** The signed-in user's tabs, which lock themselves. */
+export const HomeTab = () => {
+  // Read once: a logout takes the flags away while the tabs still show.
+  const [tabs] = useState(getTabs);
+  useEffect(watchInactivity, []);
+  return (
+    <View style={styles.window} {...panResponder}>
+      <Tabs tabs={tabs} />
+    </View>
+  );
+};
+
+/** The demo account's tabs never lock. */
+export const TestUserHomeTab = () => <Tabs tabs={demoTabs} />;
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

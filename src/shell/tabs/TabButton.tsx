@@ -1,0 +1,36 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
+import { moderateScale } from '../../components/theme/scaling';
+import { LabelTypes } from '../../components/theme/typography';
+import type { MainTab } from './tabs';
+
+interface TabButtonProps extends BottomTabBarButtonProps {
+  tab: MainTab;
+}
+
+export const TabButton = ({ tab, onPress, 'aria-selected': isSelected }: TabButtonProps) => {
+  const Picture = isSelected ? tab.SelectedPicture : tab.Picture;
+  return (
+    <TouchableOpacity
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      accessibilityLabel={tab.name}
+      testID={tab.name}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Picture width={moderateScale(24)} height={moderateScale(24)} />
+      <CustomLabel
+        type={LabelTypes.BODY_SMALL_SEMIBOLD}
+        style={{ color: isSelected ? 'black' : 'gray' }}
+        text={tab.name}
+      />
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
