@@ -8,8 +8,9 @@ type Size = { width: number; height: number };
 /** The reader is large and few screens need it, so it is fetched with the first document. */
 const loadReader = async () => {
   const reader = await import('pdfjs-dist/legacy/build/pdf.mjs');
+  // The bundler answers an absolute path. `import.meta.url` is known only to modules that run at the app's start.
   reader.GlobalWorkerOptions.workerPort ??= new Worker(
-    new URL('pdfjs-dist/legacy/build/pdf.worker.min.mjs', import.meta.url),
+    new URL('pdfjs-dist/legacy/build/pdf.worker.min.mjs', document.baseURI),
   );
   return reader;
 };
