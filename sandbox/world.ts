@@ -2,6 +2,7 @@ import { initialUserConfig } from './data/accounts';
 import { createFaults } from './service/faults';
 import { createFlagKeys } from './service/flag_keys';
 import { createSessions } from './service/sessions';
+import { createSupportDesk } from './service/support_desk';
 
 export const fingers = ['recognised', 'declined', 'failing', 'none'] as const;
 export type Finger = (typeof fingers)[number];
@@ -20,6 +21,7 @@ export const createWorld = (origin: string) => {
     sessions: createSessions(),
     faults: createFaults(),
     flagKeys: createFlagKeys(),
+    support: createSupportDesk(),
     /** The analytics events received, latest last. */
     events: [] as unknown[],
     /** What comes of the next finger laid on the browser's stand-in for the sensor. */

@@ -7,6 +7,10 @@ export const dayIn = (zone: string, instant: Date) =>
 export const addDays = (date: string, days: number) =>
   new Date(Date.parse(`${date}T00:00:00Z`) + days * day).toISOString().slice(0, 10);
 
+/** The day on which the service was started: records are dated back from it, and don't move while it runs. */
+export const today = dayIn('UTC', new Date());
+export const daysAgo = (days: number) => addDays(today, -days);
+
 export const isWeekend = (date: string) => [0, 6].includes(new Date(`${date}T00:00:00Z`).getUTCDay());
 
 /** Making a formatter takes far longer than using it. */
@@ -20,14 +24,22 @@ const clockOf = (zone: string) => {
   return clock;
 };
 
-const wallClock = (zone: string, instant: number) =>
-  Date.parse(`${clockOf(zone).format(instant).replace(' ', 'T')}Z`);
+const offsets = new Map<string, number>();
 
-/** The instant at which the clocks of a zone show this day and this many minutes after midnight. */
+/** How far a zone's clocks are ahead. They change at night, so one look for each half of a day is enough. */
+const offsetAt = (zone: string, instant: number) => {
+  const key = `${zone} ${Math.floor(instant / (day / 2))}`;
+  const known = offsets.get(key);
+  if (known !== undefined) return known;
+  const offset = Date.parse(`${clockOf(zone).format(instant).replace(' ', 'T')}Z`) - instant;
+  offsets.set(key, offset);
+  return offset;
+};
+
+/** The instant, within office hours, at which a zone's clocks show this day and so many minutes after midnight. */
 export const instantIn = (zone: string, date: string, minutes: number) => {
   const wanted = Date.parse(`${date}T00:00:00Z`) + minutes * 60_000;
-  const guess = wanted - (wallClock(zone, wanted) - wanted);
-  return new Date(guess - (wallClock(zone, guess) - wanted));
+  return new Date(wanted - offsetAt(zone, wanted - offsetAt(zone, wanted)));
 };
 
 /** 2026-03-05 as 03-05-2026 (or with another mark between the parts). */

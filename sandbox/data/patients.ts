@@ -1,9 +1,10 @@
 import type { PatientDetailsRecord, PatientSearchResult } from '../../src/api/types/patient';
-import { addDays, dayIn, usDate, yearsBetween } from './dates';
+import { addDays, today, usDate, yearsBetween } from './dates';
 import { departments } from './departments';
 import { cities, firstNames, lastNames, streets } from './names';
 import { random } from './random';
 import { providers } from './staff';
+import type { StaffMember } from './staff';
 
 /** What a patient is there to show, beside an ordinary record. */
 export type Access = 'open' | 'restricted' | 'blocked';
@@ -33,8 +34,20 @@ export interface Patient {
 /** The text with which the service replaces a name that the user may not see. */
 export const maskingText = '********';
 
-/** Ages are counted on this day, so that they don't change while the service runs. */
-const today = dayIn('UTC', new Date());
+/** The larger departments have more patients. */
+const [main, north, prairie, desert] = departments;
+const homes = [main!, main!, main!, north!, north!, prairie!, prairie!, desert!];
+
+/** Whether a provider's speciality looks after patients of this kind. */
+const lookAfter: Record<string, (years: number, sex: Patient['sex']) => boolean> = {
+  Pediatrics: (years) => years < 18,
+  'Internal Medicine': (years) => years >= 18,
+  'Obstetrics and Gynecology': (years, sex) => years >= 16 && sex === 'F',
+  Cardiology: (years) => years >= 40,
+  Geriatrics: (years) => years >= 65,
+};
+const looksAfter = ({ speciality }: StaffMember, years: number, sex: Patient['sex']) =>
+  lookAfter[speciality]?.(years, sex) ?? true;
 
 const phone = ({ digits }: ReturnType<typeof random>) => `555${digits(7)}`;
 
@@ -44,8 +57,13 @@ const invent = (index: number): Patient => {
   const sex = source.chance(0.54) ? 'F' : 'M';
   const firstName = source.pick(firstNames[sex]);
   const lastName = source.pick(lastNames);
-  const department = source.pick(departments);
-  const own = providers.filter((provider) => provider.locationIds.includes(department.locationId));
+  const department = source.pick(homes);
+  const born = addDays('2025-06-30', -source.int(30, 92 * 365));
+  const own = providers.filter(
+    (provider) =>
+      provider.locationIds.includes(department.locationId) &&
+      looksAfter(provider, yearsBetween(born, today), sex),
+  );
   return {
     patientId,
     sex,
@@ -53,7 +71,7 @@ const invent = (index: number): Patient => {
     alternateFirstName: source.chance(0.1) ? firstName.slice(0, 3) : '',
     middleName: source.chance(0.4) ? source.pick(firstNames[sex]) : '',
     lastName,
-    born: addDays('2025-06-30', -source.int(30, 92 * 365)),
+    born,
     pronoun: sex === 'F' ? 'she/her' : 'he/him',
     locationId: department.locationId,
     providerId: source.pick(own).userId,
@@ -75,16 +93,18 @@ const invent = (index: number): Patient => {
   };
 };
 
-export const patients = Array.from({ length: 320 }, (_, index) => invent(index));
+export const patients = Array.from({ length: 600 }, (_, index) => invent(index));
 
 const byId = new Map(patients.map((patient) => [patient.patientId, patient]));
 export const patientOf = (patientId: string) => byId.get(patientId);
 
-export const ageOf = ({ born }: Patient) => {
-  const years = yearsBetween(born, today);
+export const yearsOf = ({ born }: Patient, at = today) => yearsBetween(born, at);
+
+export const ageOf = (patient: Patient) => {
+  const years = yearsOf(patient);
   return years >= 2
     ? `${years}yo`
-    : `${Math.max(1, Math.floor((Date.parse(today) - Date.parse(born)) / 2_629_800_000))}mo`;
+    : `${Math.max(1, Math.floor((Date.parse(today) - Date.parse(patient.born)) / 2_629_800_000))}mo`;
 };
 
 /** Whether the service hides the patient's last name in lists. */

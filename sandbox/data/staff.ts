@@ -49,6 +49,9 @@ const rows: Row[] = [
   [5011, 'Amara', 'Diallo', 'RN', '', '103'],
   [5012, 'Nora', 'Newcomb', 'MD', 'Family Medicine', '101'],
   [5013, 'Felix', 'Ortega', 'FD', '', '101'],
+  [5014, 'Ines', 'Moreno', 'MD', 'Family Medicine', '103,104'],
+  [5015, 'Tomasz', 'Wolski', 'MA', '', '102,103'],
+  [5016, 'Grace', 'Ndiaye', 'FD', '', '104'],
 ];
 
 export const staff: StaffMember[] = rows.map(
@@ -73,3 +76,9 @@ export const providers = staff.filter((member) => member.isPhysician);
 
 export const staffMember = (userName: string) =>
   staff.find((member) => member.userName === userName.toLowerCase());
+
+export const providerOf = (userId: number) => providers.find((member) => member.userId === userId)!;
+
+/** The nurses, assistants and front desk of a department. */
+export const supportStaffOf = (locationId: string) =>
+  staff.filter((member) => !member.isPhysician && member.locationIds.includes(locationId));

@@ -1,10 +1,11 @@
 import type { UserPermissionReply } from '../../src/api/types/patient';
 import { portrait } from '../data/images';
-import { patientDetails, patientOf, patientRow, patients as everyone } from '../data/patients';
+import { patientDetails, patientRow, patients as everyone } from '../data/patients';
 import type { Access, Patient } from '../data/patients';
 import { usDate } from '../data/dates';
 import { Content, Refusal } from '../service/router';
 import type { Routes } from '../service/router';
+import { patientNamed } from './open_chart';
 
 const digits = (text: string) => text.replace(/\D/g, '');
 
@@ -25,18 +26,18 @@ const searches: Record<string, (patient: Patient, text: string) => boolean> = {
   ssn: ({ patientId }, text) => digits(text).endsWith(patientId.slice(1)),
 };
 
-export const patientNamed = (patientId: string | null | undefined) => {
-  const patient = patientOf(patientId ?? '');
-  if (!patient) throw new Refusal(404, 'No such patient.');
-  return patient;
-};
+/** A search that finds more wants a better question. */
+const longestList = 100;
 
 export const patients: Routes = {
   'GET interface/Patients': ({ query }) => {
     const field = Object.keys(searches).find((name) => query.has(name));
     const text = field && query.get(field)?.trim();
     if (!field || !text) throw new Refusal(400, 'The search names nothing to look for.');
-    return everyone.filter((patient) => searches[field]!(patient, text)).map(patientRow);
+    return everyone
+      .filter((patient) => searches[field]!(patient, text))
+      .slice(0, longestList)
+      .map(patientRow);
   },
 
   'GET interface/Patients/:patientId': ({ params }) => [patientDetails(patientNamed(params.patientId))],

@@ -42,6 +42,12 @@ export const signIn: Routes = {
     return world.sessions.open(userName, practice.practiceId);
   },
 
+  'POST interface/public/refreshToken': ({ world, headers }) => {
+    const session = world.sessions.find(String(headers.refreshtoken));
+    if (!session) throw new Refusal(401, 'The token is not valid.');
+    return world.sessions.open(session.userName, session.practiceId);
+  },
+
   'POST interface/Login': ({ world, body }) => {
     const { username, password } = record(body);
     if (username !== demoAccount.id || password !== demoAccount.password)

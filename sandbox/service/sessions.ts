@@ -46,6 +46,9 @@ export const createSessions = () => {
       };
     },
 
+    /** Whose token this is, even when it has expired. */
+    find: (mwToken: string) => sessions.get(mwToken),
+
     /** The session that a request belongs to; refuses one without a full set of valid tokens. */
     of: ({ mwtoken, iamtoken, idtoken, authorization }: IncomingHttpHeaders): Session => {
       const session = typeof mwtoken === 'string' ? sessions.get(mwtoken) : undefined;

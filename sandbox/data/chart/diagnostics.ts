@@ -1,0 +1,201 @@
+import type { AnalyteObservation, FlowsheetTable, InterpretationReply } from '../../../src/api/types/results';
+import { yearsOf } from '../patients';
+import type { Patient } from '../patients';
+import { idOf, perPatient } from './ids';
+import { panels, studies } from './test_catalog';
+import type { Panel, PanelKey, Study, StudyKey } from './test_catalog';
+import type { Random } from '../random';
+import { visitsOf } from './visits';
+import type { Visit } from './visits';
+import type { Category } from './chart_files';
+
+/** A test that was ordered at a visit, with its result once that has come. */
+export interface Diagnostic {
+  /** Counts the patient's tests: order and result have the same number. */
+  index: number;
+  resultId: string;
+  orderId: string;
+  visit: Visit;
+  test: Panel | Study;
+  category: Category;
+  observations: AnalyteObservation[];
+  /** Absent while the result is awaited. */
+  reported?: Date;
+}
+
+export const isLab = (test: Panel | Study): test is Panel => 'analytes' in test;
+
+const day = 86_400_000;
+
+/** How a diagnosis shows in a value: strongly at first, less with every year of treatment. */
+const shiftAt = (visit: Visit, code: string, factor: number) => {
+  const problem = visit.problems.find(({ condition }) => condition.code === code);
+  if (!problem) return 1;
+  const yearsTreated = (visit.begin.getTime() - Date.parse(problem.onset)) / (365 * day);
+  return 1 + (factor - 1) * Math.max(0.25, 1 - yearsTreated * 0.3);
+};
+
+/** Where the patient's values usually lie within their ranges. */
+const levelsOf = perPatient('levels', (_patient, { next }) =>
+  Array.from({ length: 9 }, () => 0.25 + next() / 2),
+);
+
+const observe = (patient: Patient, visit: Visit, { analytes }: Panel, source: Random): AnalyteObservation[] =>
+  analytes.map(([display, unit, low, high, decimals, shift], nth) => {
+    const usual = low + (high - low) * levelsOf(patient)[nth]!;
+    const measured = usual + (high - low) * 0.12 * (source.next() * 2 - 1);
+    const oddly = source.chance(0.03) ? source.pick([0.8, 1.25]) : 1;
+    const value = Number((measured * oddly * (shift ? shiftAt(visit, ...shift) : 1)).toFixed(decimals));
+    const isFarOff = value > high * 1.8 || value < low * 0.75;
+    const side = value > high ? 'high' : value < low ? 'low' : undefined;
+    return {
+      display,
+      value: value.toFixed(decimals),
+      resultUnits: { value: unit },
+      referenceRange: `${low} - ${high}`,
+      normalcyState: side ? (isFarOff ? `critical-${side}` : side) : 'normal',
+      isAbnormal: side !== undefined,
+      resultStatus: { value: 'Final' },
+      eventNotes: isFarOff ? [{ comment: 'Verified by repeat analysis' }] : [],
+    };
+  });
+
+const categoryOf = (observations: AnalyteObservation[]): Category => {
+  if (observations.some(({ normalcyState }) => normalcyState?.startsWith('critical'))) return 'CRITICAL';
+  return observations.some(({ isAbnormal }) => isAbnormal) ? 'ABNORMAL' : 'NORMAL';
+};
+
+/** Chronic diseases are followed with a test every few months, not at each visit. */
+const interval = 150 * day;
+
+const testsAt = (patient: Patient, visit: Visit, last: Map<string, number>): (Panel | Study)[] => {
+  const years = yearsOf(patient, visit.date);
+  const isAdultCheckUp = visit.isCheckUp && years >= 18;
+  const panelKeys: PanelKey[] = [
+    ...(isAdultCheckUp ? (['metabolic', 'bloodCount'] as const) : []),
+    ...(isAdultCheckUp && years >= 35 ? (['lipids'] as const) : []),
+    ...visit.problems.flatMap(({ condition }) => condition.panels ?? []),
+  ];
+  const studyKeys: StudyKey[] = [
+    ...(isAdultCheckUp && patient.sex === 'F' && years >= 45 ? (['mammogram'] as const) : []),
+    ...visit.problems.flatMap(({ condition }) => condition.study ?? []),
+  ];
+  const time = visit.begin.getTime();
+  return [...panelKeys.map((key) => panels[key]), ...studyKeys.map((key) => studies[key])].filter((test) => {
+    const wait = isLab(test) ? interval : 4 * interval;
+    if (time - (last.get(test.typeId) ?? 0) < wait) return false;
+    last.set(test.typeId, time);
+    return true;
+  });
+};
+
+/** All tests, the earliest first. */
+export const diagnosticsOf = perPatient('diagnostics', (patient, source): Diagnostic[] => {
+  const last = new Map<string, number>();
+  return [...visitsOf(patient)]
+    .reverse()
+    .flatMap((visit) => testsAt(patient, visit, last).map((test) => ({ visit, test })))
+    .map(({ visit, test }, index) => {
+      const observations = isLab(test) ? observe(patient, visit, test, source) : [];
+      const reported = new Date(visit.begin.getTime() + source.int(20, 60) * (day / 24));
+      return {
+        index,
+        resultId: idOf(patient, 'result', index),
+        orderId: idOf(patient, 'order', index),
+        visit,
+        test,
+        observations,
+        category: isLab(test)
+          ? categoryOf(observations)
+          : source.pick(['NORMAL', 'NORMAL', 'ABNORMAL', 'UNKNOWN']),
+        ...(reported.getTime() < Date.now() && { reported }),
+      };
+    });
+});
+
+/** The results of one order type side by side. */
+export const flowsheetOf = (patient: Patient, typeId: string): FlowsheetTable[] => {
+  const results = diagnosticsOf(patient).filter(({ test, reported }) => test.typeId === typeId && reported);
+  const panel = results[0]?.test;
+  if (!panel || !isLab(panel)) return [];
+  const names = panel.analytes.map(([name]) => name);
+  return [
+    {
+      dateList: results.map(({ visit }) => visit.begin.toISOString()),
+      analyteList: names,
+      analyteModel: names.map((analyteName, nth) => ({
+        analyteName,
+        analyteObservations: results.map(({ visit, observations }) => ({
+          date: visit.begin.toISOString(),
+          observationValues: [
+            {
+              resultValue: observations[nth]?.value,
+              isAbnormal: observations[nth]?.isAbnormal,
+              unitText: observations[nth]?.resultUnits?.value,
+            },
+          ],
+        })),
+      })),
+    },
+  ];
+};
+
+/** What the provider made of a result; most normal ones get no words. */
+export const interpretationsOf = (patient: Patient, resultId: string): InterpretationReply => {
+  const found = diagnosticsOf(patient).find((one) => one.resultId === resultId);
+  if (!found) return { interpretations: [] };
+  const { test, category, observations } = found;
+  const isNormal = category === 'NORMAL';
+  const findingType = isNormal ? 'NORMAL' : 'ABNORMAL';
+  if (isLab(test)) {
+    if (isNormal) return { interpretations: [] };
+    const odd = observations.filter(({ isAbnormal }) => isAbnormal);
+    return {
+      interpretations: [
+        {
+          interpretationTemplateName: `${test.name} review`,
+          sectionNote: 'Discussed with the patient by phone.',
+          paragraphs: [
+            {
+              paragraphName: 'Assessment',
+              sentences: odd.map(({ display, normalcyState }) => ({
+                sentenceName: display,
+                findings: [
+                  { findingName: `${normalcyState?.replace('-', ' ')}`, findingType, isSelected: true },
+                ],
+              })),
+            },
+            {
+              paragraphName: 'Plan',
+              sentences: [
+                {
+                  sentenceName: 'Follow-up',
+                  findings: [
+                    { findingName: 'Repeat in ___ weeks', freeText: '6' },
+                    { findingName: 'Contact {{how}}', isSelected: true, selectedOptions: ['by phone'] },
+                  ],
+                },
+              ],
+            },
+          ],
+        },
+      ],
+    };
+  }
+  return {
+    interpretations: [
+      {
+        interpretationTemplateName: test.name,
+        paragraphs: [
+          {
+            paragraphName: 'Findings',
+            sentences: test.findings.map(([sentenceName, normal, abnormal]) => ({
+              sentenceName,
+              findings: [{ findingName: isNormal ? normal : abnormal, findingType, isSelected: true }],
+            })),
+          },
+        ],
+      },
+    ],
+  };
+};

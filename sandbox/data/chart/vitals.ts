@@ -1,0 +1,160 @@
+import type { VitalRecord, VitalsReply } from '../../../src/api/types/chart';
+import { departmentOf } from '../departments';
+import { perPatient } from './ids';
+import { yearsOf } from '../patients';
+import type { Patient } from '../patients';
+import type { Random } from '../random';
+import { supportStaffOf } from '../staff';
+import { visitsOf } from './visits';
+import type { Visit } from './visits';
+
+type Reading = Pick<
+  VitalRecord,
+  | 'value'
+  | 'displayValue'
+  | 'displayUnit'
+  | 'displayMinorValue'
+  | 'displayMinorUnit'
+  | 'resultUnits'
+  | 'isAbnormal'
+  | 'additionalAttributes'
+>;
+
+/** Codes in the order in which the section lists them, with the names shown. */
+const names = {
+  'VITALS.HEIGHT': 'Height',
+  'VITALS.WEIGHT': 'Weight',
+  'VITALS.BLOODPRESSURE.SYSTOLIC': 'Systolic',
+  'VITALS.BLOODPRESSURE.DIASTOLIC': 'Diastolic',
+  'VITALS.HEARTRATE': 'Heart Rate',
+  'VITALS.RESPIRATIONRATE': 'Respiration Rate',
+  'VITALS.O2SATURATION': 'O2 Saturation',
+  'VITALS.TEMPERATURE': 'Temperature',
+  'VITALS.BMI': 'BMI',
+  'VITALS.PAINSCALE': 'Pain Scale',
+  'VITALS.HEADCIRCUMFERENCE': 'Head Circumference',
+  'VITALS.NOTES': 'Notes',
+};
+type Code = keyof typeof names;
+
+/** What a body of this age and sex measures, before the differences from visit to visit. */
+const bodyOf = perPatient('body', ({ sex }, source) => ({
+  inches: sex === 'F' ? source.int(60, 69) : source.int(65, 75),
+  massIndex: source.int(20, 36),
+  pulse: source.int(62, 84),
+  pressure: source.int(106, 124),
+  drift: source.int(-2, 3),
+}));
+
+/** How much of the adult height a child has, by years. */
+const growth = (years: number) =>
+  Math.min(1, 0.3 + 0.2 * Math.min(years, 1) + 0.031 * Math.max(0, years - 1));
+
+const plain = (value: number, unit: string, isAbnormal = false, additionalAttributes = ''): Reading => ({
+  value: String(value),
+  resultUnits: { value: unit },
+  isAbnormal,
+  additionalAttributes,
+});
+
+const measure = (patient: Patient, visit: Visit, source: Random): Partial<Record<Code, Reading>> => {
+  const body = bodyOf(patient);
+  const years = yearsOf(patient, visit.date);
+  const isChild = years < 18;
+  const months = (visit.begin.getTime() - Date.parse(patient.born)) / 2_629_800_000;
+  const has = (code: string) => visit.problems.some(({ condition }) => condition.code === code);
+  const yearsAgo = (Date.now() - visit.begin.getTime()) / 31_557_600_000;
+
+  const inches = Math.round(body.inches * growth(months / 12));
+  const massIndex = isChild ? 16 + years / 4 : body.massIndex - body.drift * yearsAgo * 0.5;
+  const pounds = Math.round(((massIndex + source.next() - 0.5) * inches ** 2) / 70.3) / 10;
+  const systolic = (isChild ? 96 : body.pressure) + (has('I10') ? 22 : 0) + source.int(-7, 9);
+  const diastolic = Math.round(systolic * 0.62) + source.int(-3, 4);
+  const fahrenheit = Math.round((has('J02.9') || has('H66.90') ? 100.9 : 98.2) * 10 + source.int(-5, 8)) / 10;
+  const onOxygen = has('J44.9') && source.chance(0.4);
+  const saturation = has('J44.9') ? source.int(89, 94) : source.int(96, 100);
+  const cuff = `Position: ${source.pick(['Sitting', 'Sitting', 'Standing'])}, Site: ${source.pick(['Left arm', 'Right arm'])}`;
+
+  // Now and then a patient does not want to be measured.
+  if (source.chance(0.04)) {
+    const refused = { value: '', additionalAttributes: 'Not Performed: Patient refused' };
+    return {
+      'VITALS.WEIGHT': refused,
+      'VITALS.BLOODPRESSURE.SYSTOLIC': refused,
+      'VITALS.NOTES': { value: 'Patient prefers to be measured at the next visit' },
+    };
+  }
+  return {
+    'VITALS.HEIGHT': {
+      value: String(inches),
+      displayValue: String(Math.floor(inches / 12)),
+      displayUnit: { value: 'ft' },
+      displayMinorValue: String(inches % 12),
+      displayMinorUnit: { value: 'in' },
+      resultUnits: { value: 'in' },
+    },
+    'VITALS.WEIGHT': plain(pounds, 'lbs', false, 'Method: With clothes'),
+    ...(years >= 3 && {
+      'VITALS.BLOODPRESSURE.SYSTOLIC': plain(systolic, 'mmHg', systolic >= 140, cuff),
+      'VITALS.BLOODPRESSURE.DIASTOLIC': plain(diastolic, 'mmHg', diastolic >= 90, cuff),
+    }),
+    'VITALS.HEARTRATE': plain(body.pulse + (isChild ? 18 : 0) + source.int(-6, 8), 'bpm'),
+    'VITALS.RESPIRATIONRATE': plain(source.int(12, 18) + (isChild ? 6 : 0), 'bpm'),
+    'VITALS.O2SATURATION': plain(
+      saturation,
+      '%',
+      saturation < 92,
+      onOxygen ? 'O2 Saturation Oxygen Quantity: 2, Method: Nasal cannula' : 'Method: Room air',
+    ),
+    'VITALS.TEMPERATURE': {
+      ...plain(fahrenheit, 'F', fahrenheit >= 100.4, `Method: ${isChild ? 'Temporal' : 'Oral'}`),
+      displayValue: String(fahrenheit),
+      displayUnit: { value: 'F' },
+    },
+    ...(years >= 2 && {
+      'VITALS.BMI': plain(
+        Math.round((pounds / inches ** 2) * 7030) / 10,
+        'kg/m2',
+        !isChild && massIndex > 30,
+      ),
+    }),
+    ...(has('M54.50') || has('M17.9') || has('S93.409A')
+      ? { 'VITALS.PAINSCALE': plain(source.int(2, 8), '/10') }
+      : {}),
+    ...(months < 25 && {
+      'VITALS.HEADCIRCUMFERENCE': plain(Math.round((13.5 + months / 4) * 10) / 10, 'in'),
+    }),
+    ...(source.chance(0.12) && { 'VITALS.NOTES': { value: 'Measured twice, second reading entered' } }),
+  };
+};
+
+/** Readings of all visits, latest first; those of one visit were taken a few minutes after it began. */
+export const vitalsReply = perPatient('vitals', (patient, source): VitalsReply => {
+  const codes = Object.keys(names) as Code[];
+  const { timeZone } = departmentOf(patient.locationId);
+  const visits = visitsOf(patient);
+  const results = visits.flatMap((visit, index) => {
+    const readings = measure(patient, visit, source);
+    const taken = new Date(visit.begin.getTime() + 5 * 60_000).toISOString();
+    const nurse = source.pick(supportStaffOf(visit.locationId)).fullName;
+    return codes.flatMap((code): VitalRecord[] => {
+      const reading = readings[code];
+      if (!reading) return [];
+      return [
+        {
+          eventId: `${visit.id}${code}`,
+          eventCodeId: code,
+          eventCode: { code, value: names[code] },
+          eventEndDateTime: taken,
+          timeZone,
+          groupId: visits.length - index,
+          display: names[code],
+          administeredBy: nurse,
+          childrenCollatingSequence: codes.indexOf(code),
+          ...reading,
+        },
+      ];
+    });
+  });
+  return [{ results }];
+});
