@@ -1,4 +1,5 @@
-module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
-};
+module.exports = (api) => ({
+  presets: ['babel-preset-expo'],
+  // Jest's module loader can't load anything later on its own.
+  plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
+});
