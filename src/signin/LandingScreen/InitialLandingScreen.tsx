@@ -23,7 +23,8 @@ export const InitialLandingScreen = () => {
   useCurrentRoute(INITIAL_LANDING);
   useEffect(panOverKeyboard, []);
 
-  if (step === 'starting') return <CustomActivityIndicator />;
+  // The first time a name can be typed while the service is asked; a second try shows that it has begun.
+  if (error && step === 'starting') return <CustomActivityIndicator />;
   if (error) {
     return (
       <SignInPage>

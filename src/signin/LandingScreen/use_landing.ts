@@ -52,8 +52,10 @@ export function useLanding() {
   const [isUpgradeNeeded, setUpgradeNeeded] = useState(false);
   const [error, setError] = useState<ErrorDetails>();
   const starts = useRef(0);
+  const preparing = useRef<Promise<boolean>>(undefined);
 
-  const start = useCallback(async () => {
+  /** Answers whether the user can go on. */
+  const prepare = useCallback(async () => {
     const mine = (starts.current += 1);
     PerformanceManager.getInstance().resetPreLoginTraces();
     startPreLoginTrace(INITIAL_LANDING_SCREEN_LOAD_TIME);
@@ -61,13 +63,15 @@ export function useLanding() {
     if (!getFlagMap(true)) setStep('starting');
     await setCommonDataToStore();
     const outcome = await startUp();
-    if (starts.current !== mine) return;
+    if (starts.current !== mine) return false;
     stopPreLoginTrace(INITIAL_LANDING_SCREEN_LOAD_TIME);
     setStep((now) => (now === 'starting' ? 'entering' : now));
-    if (!outcome) return;
+    if (!outcome) return false;
     setUpgradeNeeded(outcome.isUpgradeNeeded);
     setError(outcome.error);
+    return !outcome.isUpgradeNeeded && !outcome.error;
   }, []);
+  const start = useCallback(() => void (preparing.current = prepare()), [prepare]);
 
   useEffect(() => {
     void Storage.getData(USERID).then((known) => known && setText((typed) => typed || known));
@@ -75,7 +79,7 @@ export function useLanding() {
 
   useEffect(() => {
     if (!navigation.isFocused() || isPlayStoreTestUserCredentials()) return;
-    if (isConnected) void start();
+    if (isConnected) start();
     else if (isConnected !== undefined && !getFlagMap(true)) {
       starts.current += 1;
       setStep('entering');
@@ -84,6 +88,11 @@ export function useLanding() {
   }, [isConnected, navigation, start]);
 
   const findPractices = async (userId: string) => {
+    if (step === 'starting') {
+      // Typed faster than the service answered.
+      setStep('searching');
+      if (!(await preparing.current)) return setStep('entering');
+    }
     if (!getFlagMap(true)) return setError(await reportFlagFailure());
     if (!isConnected) return setError(OfflineErrorDetails);
     setStep('searching');
@@ -124,7 +133,7 @@ export function useLanding() {
     /** The demo account needs no flags, so nothing stands in its way. */
     error: isPlayStoreTestUserCredentials() ? undefined : error,
     isOffline: isConnected === false,
-    start: () => void start(),
+    start,
     next: () => void next(),
   };
 }
