@@ -1,5 +1,4 @@
 import { sha1 } from '../platform/hashes';
-import { getFlagMap } from './config_flags';
 import { LabelConstants } from './labels';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore, type Scalar } from './session_store';
 import { EncryptedStorage } from './storage';
@@ -15,17 +14,4 @@ export const storeOktaCredentials = async (refreshToken: string | null | undefin
   if (!refreshToken) return;
   setValuesInCommonDataStore(AllowedCommonDataStoreKeys.REFRESH_TOKEN, refreshToken);
   await EncryptedStorage.storeData(LabelConstants.REFRESH_TOKEN, refreshToken);
-};
-
-interface Credential {
-  configKey: string;
-  /** The sign-in screen's own holder. */
-  oktaKey: { current: string };
-}
-
-/** Fills each holder from the practice's flags, when there are any. */
-export const setOktaCredsAsPerConfigProvider = (credentials: readonly Credential[]): void => {
-  const flags = getFlagMap();
-  if (!flags) return;
-  for (const { configKey, oktaKey } of credentials) oktaKey.current = (flags[configKey] ?? '') as string;
 };
