@@ -64,8 +64,9 @@ export const messages: Record<MessageKey, string> = {
   APPLY_CHANGES: 'Apply changes?',
   SAVE_CHANGES: 'Save changes?',
   FILTER_CANCEL_ALERT_MSG: 'You have changed your filters. Do you want to save them?',
-  FILTER_SET_AS_DEFAULT_ALERT_TITLE: 'Set as default?',
-  FILTER_SET_AS_DEFAULT_ALERT_MSG: 'This selection will be used each time you log in.',
+  FILTER_SET_AS_DEFAULT_ALERT_TITLE: 'Not set as default',
+  FILTER_SET_AS_DEFAULT_ALERT_MSG:
+    'Your selection will be used only until you log out. Do you want to continue?',
   MISSING_INFORMATION: 'Nothing selected',
   MINIMUM_FILTER_ALERT_MSG:
     'Without a department and a provider your schedule stays empty. Do you want to continue?',

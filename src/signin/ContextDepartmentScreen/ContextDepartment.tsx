@@ -30,7 +30,12 @@ const Row = memo(({ locationId, name, isChosen, onValueChange }: RowProps) => {
   const choose = () => onValueChange(locationId);
   return (
     <>
-      <TouchableOpacity {...TestID(`clickable_${name}`)} onPress={choose} style={styles.row}>
+      <TouchableOpacity
+        accessible={false}
+        {...TestID(`clickable_${name}`)}
+        onPress={choose}
+        style={styles.row}
+      >
         <Checkbox
           variant={CheckBoxVariants.RADIO}
           value={isChosen}

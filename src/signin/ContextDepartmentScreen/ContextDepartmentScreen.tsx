@@ -129,7 +129,7 @@ export const ContextDepartmentScreen = () => {
     return (
       <>
         {isInSettings && (
-          <TouchableOpacity onPress={toggleDefault} style={styles.default}>
+          <TouchableOpacity accessible={false} onPress={toggleDefault} style={styles.default}>
             <Checkbox
               value={isDefault}
               onValueChange={toggleDefault}

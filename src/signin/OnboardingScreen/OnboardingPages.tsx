@@ -1,8 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { Carousal } from '../../components/Carousal/Carousal';
-import { CarousalVariant, type CarousalItemData } from '../../components/Carousal/carousal_item_data';
+import {
+  CarousalVariant,
+  PAGE_WIDTH,
+  type CarousalItemData,
+} from '../../components/Carousal/carousal_item_data';
 import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
@@ -94,8 +98,11 @@ const styles = StyleSheet.create({
   },
 });
 
+/** As large as the texts above and under it allow, in the shape in which the pictures are drawn. */
+const pictureHeight = Math.min(Dimensions.get('window').height * 0.42, (PAGE_WIDTH * 0.68 * 280) / 240);
+
 const pictures = onboardingPages.map(({ workflow, Picture }) => (
   <View key={workflow} style={styles.card}>
-    <Picture />
+    <Picture width={(pictureHeight * 240) / 280} height={pictureHeight} />
   </View>
 ));
