@@ -1,3 +1,5 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
 import type {
   CONFIGURE,
   CONTACT_SUPPORT,
@@ -15,3 +17,5 @@ export type TabRoutes = {
   /** Shows the HTML, if there is any, in place of the page. */
   [WEB_VIEW]: { url: string; title?: string; htmlSource?: string };
 };
+
+export type TabScreenProps<Name extends keyof TabRoutes> = NativeStackScreenProps<TabRoutes, Name>;

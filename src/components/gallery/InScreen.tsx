@@ -1,15 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 
 /** For widgets that ask their screen for its focus. */
 export const InScreen = ({ height, children }: { height: number; children: ReactNode }) => (
   <View style={[styles.frame, { height }]}>
     <NavigationContainer documentTitle={{ enabled: false }}>
-      <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: styles.card }}>
+      <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: styles.card }}>
         <Stack.Screen name="Gallery">{() => children}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>

@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-context';
 
 import { Colors } from '../../components/theme/palette';
 
@@ -10,12 +10,17 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: Colors.corviaMist04, card: Colors.corviaMist04 },
 };
 
+/** Keeps headers and bars from making room a second time. */
+const nothingCovered = { top: 0, right: 0, bottom: 0, left: 0 };
+
 /** One of the app's navigation trees, each with a history of its own, in the part of the window that nothing covers. */
 export const NavigationRoot = ({ children }: { children: ReactNode }) => (
   <SafeAreaView style={styles.window}>
-    <NavigationContainer theme={theme} documentTitle={{ formatter: () => 'Lumora Mobile' }}>
-      {children}
-    </NavigationContainer>
+    <SafeAreaInsetsContext.Provider value={nothingCovered}>
+      <NavigationContainer theme={theme} documentTitle={{ formatter: () => 'Lumora Mobile' }}>
+        {children}
+      </NavigationContainer>
+    </SafeAreaInsetsContext.Provider>
   </SafeAreaView>
 );
 

@@ -1,9 +1,9 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
-import { headerLook, headers, type HeaderKind } from './headers';
+import { headers, type HeaderKind } from './headers';
 
 export interface ScreenRoute {
   name: string;
@@ -15,12 +15,12 @@ export interface ScreenRoute {
   getScreen?: () => ComponentType<never>;
 }
 
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 
 /** A stack that opens on its first route. */
 export const ScreenStack = ({ routes }: { routes: readonly ScreenRoute[] }) => (
   <Stack.Navigator
-    screenOptions={{ ...headerLook, cardStyle: styles.card }}
+    screenOptions={{ contentStyle: styles.page }}
     screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
   >
     {routes.map(
@@ -44,4 +44,4 @@ export const ScreenStack = ({ routes }: { routes: readonly ScreenRoute[] }) => (
   </Stack.Navigator>
 );
 
-const styles = StyleSheet.create({ card: { flex: 1, backgroundColor: Colors.corviaMist04 } });
+const styles = StyleSheet.create({ page: { backgroundColor: Colors.corviaMist04 } });

@@ -1,10 +1,12 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
-import { StyleSheet } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
 import { AppImages } from '../../components/images/AppImages';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
+import { TestID } from '../../components/theme/test_id';
 import { LabelTypes } from '../../components/theme/typography';
 import { LabelConstants } from '../../foundation/labels';
 import { LocatorIDConstants } from '../../foundation/test_ids';
@@ -13,17 +15,30 @@ import { LocatorIDConstants } from '../../foundation/test_ids';
 export const getWebViewTitle = (params?: { title?: string | null }): string =>
   params?.title ?? LabelConstants.HELP_CENTER;
 
-const BackImage = () => <AppImages.BackButton width={moderateScale(24)} height={moderateScale(24)} />;
-
-const withBackButton: StackNavigationOptions = {
-  headerShown: true,
-  headerBackImage: BackImage,
-  headerBackButtonDisplayMode: 'minimal',
-  headerBackTestID: LocatorIDConstants.BACK_BUTTON,
-  headerBackAccessibilityLabel: LocatorIDConstants.BACK_BUTTON,
+const BackButton = () => {
+  const navigation = useNavigation();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      {...TestID(LocatorIDConstants.BACK_BUTTON)}
+      hitSlop={moderateScale(8)}
+      onPress={navigation.goBack}
+      style={styles.back}
+    >
+      <AppImages.BackButton width={moderateScale(24)} height={moderateScale(24)} />
+    </TouchableOpacity>
+  );
 };
 
-const titled = (text: string, testId = text): StackNavigationOptions => ({
+const withBackButton: NativeStackNavigationOptions = {
+  headerShown: true,
+  headerBackVisible: false,
+  headerLeft: ({ canGoBack }) => canGoBack && <BackButton />,
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: Colors.corviaMist04 },
+};
+
+const titled = (text: string, testId = text): NativeStackNavigationOptions => ({
   ...withBackButton,
   headerTitle: () => (
     <CustomLabel
@@ -40,24 +55,20 @@ const titled = (text: string, testId = text): StackNavigationOptions => ({
 export const headers = {
   none: () => ({ headerShown: false }),
   /** Only the back button, over the top of the screen. */
-  back: () => ({ ...withBackButton, headerTransparent: true, headerTitle: '' }),
+  back: () => ({ ...withBackButton, headerTransparent: true, headerStyle: undefined, headerTitle: '' }),
   page: (params) => titled(getWebViewTitle(params)),
   configuration: () => ({
     ...titled(LabelConstants.CONFIGURE_SCREEN, LocatorIDConstants.CONFIGURE_SCREEN),
     headerTransparent: true,
+    headerStyle: undefined,
   }),
   applicationInformation: () =>
     titled(LabelConstants.APPLICATION_INFORMATION, LocatorIDConstants.APPLICATION_INFORMATION),
-} satisfies Record<string, (params?: { title?: string }) => StackNavigationOptions>;
+} satisfies Record<string, (params?: { title?: string }) => NativeStackNavigationOptions>;
 
 export type HeaderKind = keyof typeof headers;
 
-export const headerLook: StackNavigationOptions = {
-  headerStatusBarHeight: 0,
-  headerShadowVisible: false,
-  headerStyle: { backgroundColor: Colors.corviaMist04 },
-};
-
 const styles = StyleSheet.create({
-  title: { lineHeight: moderateScale(24), marginLeft: moderateScale(-8) },
+  back: { marginHorizontal: moderateScale(8) },
+  title: { lineHeight: moderateScale(24) },
 });

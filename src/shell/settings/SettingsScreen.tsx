@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { lazy, Suspense, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
@@ -11,7 +10,7 @@ import { Separator } from '../../components/Separator/Separator';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { LabelTypes } from '../../components/theme/typography';
-import type { TabRoutes } from '../../features/routes';
+import type { TabRoutes, TabScreenProps } from '../../features/routes';
 import { LD_CONFIGS, MESSAGE_CONSTANTS_KEYS, readConfigValue } from '../../foundation/config_flags';
 import { useNetworkStatus } from '../../foundation/device';
 import { isProdEnvEnabled } from '../../foundation/environment';
@@ -37,7 +36,7 @@ const { APPLICATION_INFORMATION } = LabelConstants;
 
 const ClearUserSheet = lazy(async () => ({ default: (await import('./ClearUserSheet')).ClearUserSheet }));
 
-export const SettingsScreen = ({ navigation }: StackScreenProps<TabRoutes, typeof SETTINGS>) => {
+export const SettingsScreen = ({ navigation }: TabScreenProps<typeof SETTINGS>) => {
   const isConnected = useNetworkStatus();
   // Drawn again on return, when another department may have been chosen.
   useIsFocused();

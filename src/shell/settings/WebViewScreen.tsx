@@ -1,16 +1,15 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { Colors } from '../../components/theme/palette';
-import type { TabRoutes } from '../../features/routes';
+import type { TabScreenProps } from '../../features/routes';
 import { LabelConstants } from '../../foundation/labels';
 import type { WEB_VIEW } from '../../foundation/routes';
 import { WebPage } from '../../platform/WebPage';
 
 /** A page of the web, covered by a loader until it can be read, or a piece of HTML. */
-export const WebViewScreen = ({ route }: StackScreenProps<TabRoutes, typeof WEB_VIEW>) => {
+export const WebViewScreen = ({ route }: TabScreenProps<typeof WEB_VIEW>) => {
   const { url, title, htmlSource } = route.params;
   const [isLoading, setLoading] = useState(!htmlSource);
   return (

@@ -29,7 +29,6 @@ const WhileSelected = ({ children }: { children: ReactNode }) => useIsFocused() 
 const Tabs = ({ tabs }: { tabs: readonly MainTab[] }) => (
   <NavigationRoot>
     <Tab.Navigator
-      safeAreaInsets={{ top: 0, right: 0, bottom: 0, left: 0 }}
       screenLayout={({ children }) => <WhileSelected>{children}</WhileSelected>}
       screenOptions={{
         headerShown: false,
