@@ -406,3 +406,9 @@ test.each(requests)('the service answers %s', async (_name, [build, expected]) =
   if (expected === undefined) return expect(data).toMatchObject({ isVersionUpgradeNeeded: false });
   expect(data).toMatchObject({ statusCode: 'SCS', statusMessage: 'Success', reply: expected });
 });
+
+test('nobody gets the records of a blocked patient', async () => {
+  setValue(KEYS.PATIENT_ID_KEY, patients.find(({ access }) => access === 'blocked')!.patientId);
+  for (const build of [patient.patientPayload, chart.getPatientAllergiesPayload])
+    await expect(apiManager(build())).rejects.toMatchObject({ statusCode: 403 });
+});

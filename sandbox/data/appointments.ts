@@ -39,25 +39,29 @@ export interface Slot {
 
 const days = new Map<string, Slot[]>();
 
-/** Patients come to their own provider, who sees them in turn: nobody is booked twice a day. */
+/** Patients come to their own provider, and not again for some days. */
+const interval = 4;
+
 const expected = (provider: StaffMember, locationId: string, date: string) => {
   const own = patients.filter(
     (patient) => patient.providerId === provider.userId && patient.locationId === locationId,
   );
-  const turn = ((Date.parse(date) / 86_400_000) * 15) % (own.length || 1);
-  return [...own.slice(turn), ...own.slice(0, turn)].reverse();
+  const turn = (Date.parse(date) / 86_400_000) % interval;
+  return own.filter((_, index) => index % interval === turn);
 };
 
 const makeDay = (provider: StaffMember, date: string): Slot[] => {
   const source = random('appointments', provider.userId, date);
   const { locationId, timeZone } = departmentOf(source.pick(provider.locationIds));
   const waiting = expected(provider, locationId, date);
+  // Busy providers have a full day, the others open times between their patients.
+  const demand = Math.min(0.92, waiting.length / 16);
   const slots: Slot[] = [];
   const closing = (isWeekend(date) ? 13 : 17) * 60;
   for (let minutes = 8 * 60; minutes < closing;) {
     const type = source.pick(Object.keys(types) as Slot['type'][]);
     const length = source.pick(types[type]);
-    const patient = source.chance(0.88) ? waiting.pop() : undefined;
+    const patient = source.chance(demand) ? waiting.pop() : undefined;
     const begin = instantIn(timeZone, date, minutes);
     const end = new Date(begin.getTime() + length * 60_000);
     slots.push({

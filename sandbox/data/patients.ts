@@ -64,6 +64,11 @@ const invent = (index: number): Patient => {
       provider.locationIds.includes(department.locationId) &&
       looksAfter(provider, yearsBetween(born, today), sex),
   );
+  const specialists = own.filter(({ speciality }) => speciality in lookAfter);
+  // Half of a department's patients are with its senior provider.
+  const provider = source.chance(0.5)
+    ? own[0]!
+    : source.pick(specialists.length && source.chance(0.7) ? specialists : own);
   return {
     patientId,
     sex,
@@ -74,7 +79,7 @@ const invent = (index: number): Patient => {
     born,
     pronoun: sex === 'F' ? 'she/her' : 'he/him',
     locationId: department.locationId,
-    providerId: source.pick(own).userId,
+    providerId: provider.userId,
     hasPhoto: source.chance(0.7),
     access: index % 40 === 17 ? 'blocked' : index % 40 === 31 ? 'restricted' : 'open',
     phones: {

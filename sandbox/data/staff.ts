@@ -36,7 +36,7 @@ type Row = [
 ];
 
 const rows: Row[] = [
-  [5001, 'Dana', 'Rivera', 'MD', 'Family Medicine', '101,102'],
+  [5001, 'Dana', 'Rivera', 'MD', 'Family Medicine', '101'],
   [5002, 'Samuel', 'Okafor', 'MD', 'Internal Medicine', '101'],
   [5003, 'Priya', 'Raman', 'MD', 'Pediatrics', '101,102'],
   [5004, 'Helen', 'Lindqvist', 'NP', 'Family Medicine', '102'],

@@ -22,7 +22,7 @@ import { orderMetaData, vaccinesReply } from '../data/chart/vaccines';
 import { vitalsReply } from '../data/chart/vitals';
 import { Refusal } from '../service/router';
 import type { Routes } from '../service/router';
-import { ofPatient, openChart, patientNamed } from './open_chart';
+import { ofPatient, openChart, openPatient } from './open_chart';
 
 const sections = [
   'Documents',
@@ -66,7 +66,7 @@ export const chart: Routes = {
   'GET interface/CareTeam': ofPatient(careTeamReply),
   'GET interface/PatientPortalStatus': ofPatient(portalStatusReply),
   'GET interface/Patients/:patientId/Insurance': ({ params }) =>
-    insurancesReply(patientNamed(params.patientId)),
+    insurancesReply(openPatient(params.patientId)),
 
   'GET interface/Allergies': ofPatient(allergiesReply),
   'GET interface/Vitals': ofPatient(vitalsReply),

@@ -19,12 +19,14 @@ const unblocked = (patient: Patient) => {
   return patient;
 };
 
+export const openPatient = (patientId: string | null | undefined) => unblocked(patientNamed(patientId));
+
 /** The patient whose records a request asks for; refuses one that names an unknown patient or location. */
 export const openChart = (query: URLSearchParams) => {
   const location = query.get('locationId');
   if (location !== null && !departments.some(({ locationId }) => locationId === location))
     throw new Refusal(400, 'The request names no known location.');
-  return unblocked(patientNamed(query.get('personId')));
+  return openPatient(query.get('personId'));
 };
 
 export const openFile = (id: string | null | undefined) => {

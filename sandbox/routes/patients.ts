@@ -5,7 +5,7 @@ import type { Access, Patient } from '../data/patients';
 import { usDate } from '../data/dates';
 import { Content, Refusal } from '../service/router';
 import type { Routes } from '../service/router';
-import { patientNamed } from './open_chart';
+import { openPatient, patientNamed } from './open_chart';
 
 const digits = (text: string) => text.replace(/\D/g, '');
 
@@ -40,7 +40,7 @@ export const patients: Routes = {
       .map(patientRow);
   },
 
-  'GET interface/Patients/:patientId': ({ params }) => [patientDetails(patientNamed(params.patientId))],
+  'GET interface/Patients/:patientId': ({ params }) => [patientDetails(openPatient(params.patientId))],
 
   'GET interface/Patients/:patientId/getPhoto': ({ params }) => {
     const patient = patientNamed(params.patientId);

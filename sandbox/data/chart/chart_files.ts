@@ -20,6 +20,8 @@ export const documentClasses = {
   VACCINE: 'Vaccine Orders',
   DME: 'Durable Medical Equipment',
   PHYSICIANAUTH: 'Physician Authorizations',
+  CORRECTIVELENS: 'Corrective Lenses',
+  SURGERY: 'Surgeries',
   ADMIN: 'Admin Documents',
   PHONEMESSAGE: 'Phone Messages',
   PATIENTINFO: 'Patient Information',
@@ -57,7 +59,12 @@ export interface ChartFile {
 type Given = Pick<ChartFile, 'documentClass' | 'name' | 'created'> & Partial<ChartFile>;
 
 /** How many days a document usually waits for somebody. */
-const openFor: Partial<Record<DocumentClass, number>> = { PATIENTCASE: 60, PRESCRIPTION: 25, LETTER: 0 };
+const openFor: Partial<Record<DocumentClass, number>> = {
+  LABRESULT: 240,
+  IMAGINGRESULT: 240,
+  PATIENTCASE: 60,
+  LETTER: 0,
+};
 
 const statusOf = ({ documentClass, created }: Given, { pick, chance }: ReturnType<typeof random>) => {
   const since = daysAgo(openFor[documentClass] ?? 40);

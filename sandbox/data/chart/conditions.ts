@@ -57,18 +57,18 @@ export const conditions: Condition[] = [
   }),
   chronic('Atrial fibrillation', 'I48.91', [60, 99], 0.13, {
     drugs: [['apixaban', 'warfarin'], ['metoprolol']],
-    panels: ['coagulation'],
+    panels: ['metabolic'],
     study: 'echo',
   }),
   chronic('Chronic kidney disease, stage 3', 'N18.30', [60, 99], 0.12, { panels: ['metabolic'] }),
   chronic('Gastro-esophageal reflux disease', 'K21.9', [25, 99], 0.17, { drugs: [['omeprazole']] }),
   chronic('Major depressive disorder', 'F32.A', [16, 80], 0.1, { drugs: [['sertraline', 'escitalopram']] }),
-  chronic('Generalized anxiety disorder', 'F41.1', [14, 70], 0.09, { drugs: [['escitalopram']] }),
+  chronic('Generalized anxiety disorder', 'F41.1', [14, 70], 0.12, { drugs: [['escitalopram']] }),
   chronic('Migraine without aura', 'G43.009', [14, 60], 0.1, { drugs: [['sumatriptan']] }),
   chronic('Attention deficit hyperactivity disorder', 'F90.9', [7, 22], 0.09, {
     drugs: [['methylphenidate']],
   }),
-  chronic('Osteoarthritis of knee', 'M17.9', [50, 99], 0.24, {
+  chronic('Osteoarthritis of knee', 'M17.9', [50, 99], 0.38, {
     drugs: [['naproxen', 'ibuprofen']],
     study: 'knee',
     hasSide: true,

@@ -43,9 +43,11 @@ const levelsOf = perPatient('levels', (_patient, { next }) =>
 const observe = (patient: Patient, visit: Visit, { analytes }: Panel, source: Random): AnalyteObservation[] =>
   analytes.map(([display, unit, low, high, decimals, shift], nth) => {
     const usual = low + (high - low) * levelsOf(patient)[nth]!;
-    const measured = usual + (high - low) * 0.12 * (source.next() * 2 - 1);
-    const oddly = source.chance(0.03) ? source.pick([0.8, 1.25]) : 1;
-    const value = Number((measured * oddly * (shift ? shiftAt(visit, ...shift) : 1)).toFixed(decimals));
+    const range = high - low;
+    const measured = source.chance(0.03)
+      ? source.pick([low - range * 0.2, high + range * 0.2])
+      : usual + range * 0.12 * (source.next() * 2 - 1);
+    const value = Number((measured * (shift ? shiftAt(visit, ...shift) : 1)).toFixed(decimals));
     const isFarOff = value > high * 1.8 || value < low * 0.75;
     const side = value > high ? 'high' : value < low ? 'low' : undefined;
     return {

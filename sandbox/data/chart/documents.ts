@@ -64,7 +64,15 @@ export const documentRecord = (one: ChartFile): DocumentRecord => {
 
 /** Classes with few documents stand together under one heading. */
 const otherClasses = '_OTHER';
-const rare: DocumentClass[] = ['DME', 'PHYSICIANAUTH', 'PATIENTINFO', 'LETTER', 'ADMIN'];
+const rare: DocumentClass[] = [
+  'DME',
+  'PHYSICIANAUTH',
+  'CORRECTIVELENS',
+  'SURGERY',
+  'PATIENTINFO',
+  'LETTER',
+  'ADMIN',
+];
 
 const documentEntry = (one: ChartFile, parentNum: string): DocumentSuggestion => ({
   suggestion: one.name,

@@ -65,7 +65,7 @@ const cabinet = {
   },
   'Analgesics and Anti-Inflammatories': {
     NSAIDs: {
-      ibuprofen: ['ibuprofen 600 mg tablet', 'Take 1 tablet every 6 hours as needed for pain', 40, 10],
+      ibuprofen: ['ibuprofen 600 mg tablet', 'Take 1 tablet every 6 hours as needed for pain', 120, 30],
       naproxen: ['naproxen 500 mg tablet', twice, 60, 30],
     },
     'Muscle Relaxants': { cyclobenzaprine: ['cyclobenzaprine 5 mg tablet', nightly, 14, 14] },
@@ -127,6 +127,8 @@ export const interactions: Interaction[] = [
   ['apixaban', 'naproxen', 'SEVERE', 'Taking both may cause serious bleeding'],
   ['warfarin', 'ibuprofen', 'SEVERE', 'Taking both may cause serious bleeding'],
   ['warfarin', 'naproxen', 'SEVERE', 'Taking both may cause serious bleeding'],
+  ['apixaban', 'escitalopram', 'SERIOUS', 'Bleeding is more likely'],
+  ['metoprolol', 'albuterol', 'SERIOUS', 'Each may weaken the other; watch for wheezing'],
   ['warfarin', 'azithromycin', 'SERIOUS', 'The anticoagulant may act more strongly; check the INR'],
   ['simvastatin', 'amlodipine', 'SERIOUS', 'Above 20 mg of simvastatin, muscle damage is more likely'],
   ['sertraline', 'sumatriptan', 'SERIOUS', 'Taking both may cause serotonin syndrome'],

@@ -54,7 +54,7 @@ export const encounterSummary = (patient: Patient, visit: Visit): EncounterSumma
   const tests = diagnosticsOf(patient).filter((one) => one.visit.id === visit.id);
   const allergies = allergiesReply(patient).objects ?? [];
   const drawn = drawingOf(visit);
-  const complaint = `${firstName} is a ${yearsOf(patient, visit.date)}-year-old who comes for: ${visit.reason.toLowerCase()}.`;
+  const complaint = `${firstName}, aged ${yearsOf(patient, visit.date)}, comes for: ${visit.reason.toLowerCase()}.`;
   const plan = visit.problems.map(
     ({ condition, note }) =>
       `<div class="dxheadingsummary">${escaped(condition.name)} (${condition.code})</div><div class="dxorderssummary">${escaped(note ?? 'Continue the current treatment')}</div>`,

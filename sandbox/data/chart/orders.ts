@@ -89,6 +89,8 @@ const others: Other[] = [
   ['DME', 'Walker with front wheels'],
   ['PHYSICIANAUTH', 'Physical therapy, 12 visits'],
   ['PHYSICIANAUTH', 'Home health nursing, 8 weeks'],
+  ['CORRECTIVELENS', 'Reading glasses, +1.5 both eyes', { orderingMode: 'Dispense as written' }],
+  ['SURGERY', 'Excision of skin lesion, outpatient'],
   ['PATIENTINFO', 'Eating well with high blood pressure', { handoutSource: 'Riverbend handouts' }],
   ['PATIENTINFO', 'Exercises for a healthy back', { handoutSource: 'Riverbend handouts' }],
 ];

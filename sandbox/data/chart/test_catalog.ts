@@ -70,11 +70,6 @@ const sources = {
     group: 'Hematology',
     analytes: [['Ferritin', 'ng/mL', 15, 150, 0, ['D50.9', 0.25]]],
   },
-  coagulation: {
-    name: 'Prothrombin Time with INR',
-    group: 'Hematology',
-    analytes: [['INR', '', 0.9, 1.1, 1, ['I48.91', 2.4]]],
-  },
   urine: {
     name: 'Urinalysis',
     group: 'Urine',

@@ -30,7 +30,7 @@ export interface Visit {
 }
 
 /** The schedule tells of this many days; what lies further back is the chart's own. */
-const scheduledDays = 6;
+const scheduledDays = 3;
 
 const activeOn = (problems: Problem[], date: string) =>
   problems.filter(({ onset, ended }) => onset <= date && (!ended || ended >= date));
@@ -80,7 +80,8 @@ export const visitsOf = perPatient('visits', (patient, source): Visit[] => {
   const days = new Map<string, boolean>();
   const plan = (date: string, isCheckUp: boolean) => {
     const workday = isWeekend(date) ? addDays(date, -2) : date;
-    if (workday > patient.born && workday < daysAgo(scheduledDays)) days.set(workday, isCheckUp);
+    if (workday > patient.born && workday > daysAgo(6 * 365) && workday < daysAgo(scheduledDays))
+      days.set(workday, isCheckUp);
   };
   for (const { condition, onset } of problems) if (condition.course === 'ACUTE') plan(onset, false);
   const perYear = Math.min(2, chronic.length);
