@@ -45,8 +45,11 @@ export const ContextDepartmentScreen = () => {
     screen: SCREENS.CONTEXT_DEPARTMENT,
     trace: TraceNames.ONBOARDING_WORKFLOW.CONTEXT_DEPARTMENT_SCREEN_TIME,
   });
-  const held = useAppSelector((state) => state.departments.data.reply);
-  const [isHeldAtStart] = useState(Boolean(held));
+  const stored = useAppSelector((state) => state.departments.data.reply);
+  const [isHeldAtStart] = useState(Boolean(stored));
+  // Giving the sign-in up empties the store while this screen is still sliding away.
+  const [held, setHeld] = useState(stored);
+  if (stored && stored !== held) setHeld(stored);
   const request = useRequest({
     build: getDepartmentsPayload,
     action: GET_DEPARTMENTS,
@@ -74,7 +77,7 @@ export const ContextDepartmentScreen = () => {
   const currentId = String(getValuesFromCommonDataStore(AllowedCommonDataStoreKeys.MLOVID) ?? '');
   const chosen = departments.find(({ locationId }) => locationId === chosenId);
   const canApply = Boolean(chosen) && chosenId !== currentId && !step.isLoading;
-  const error = step.error ?? (held ? undefined : request.error);
+  const error = step.error ?? (stored ? undefined : request.error);
 
   const onBack = () => (isInSettings ? navigation.goBack() : step.leave());
   useBackButton(onBack);
