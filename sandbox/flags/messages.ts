@@ -118,7 +118,7 @@ export const messages: Record<MessageKey, string> = {
   DOCUMENT_STATUS_UNSUPPORTED_MESSAGE:
     'Documents with this status cannot be opened here. Please use your computer.',
 
-  EMAIL_PLACEHOLDER: 'name@practice.com',
+  EMAIL_PLACEHOLDER: 'This email will be used by the Lumora mobile team for communication purposes.',
   EMAIL_NOT_REGISTERED: 'Email not registered',
   SALESFORCE_ACCOUNT_FAILURE:
     'Your email address is not registered with our support desk. Register in the Success Community first.',
