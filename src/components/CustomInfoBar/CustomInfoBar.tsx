@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(24),
     backgroundColor: Colors.corviaForge15,
   },
-  notice: { maxWidth: '80%' },
-  tag: { marginLeft: moderateScale(10), maxWidth: '20%' },
+  // The notice gives way, so that the tag stays whole in a narrow window.
+  notice: { maxWidth: '80%', flexShrink: 1 },
+  tag: { marginLeft: moderateScale(10), maxWidth: '50%', flexShrink: 0 },
 });

@@ -59,7 +59,7 @@ const SectionError = ({ errorDetails, onSubmit, style }: ErrorComponentProps) =>
     <View style={style}>
       <View style={styles.row}>
         <View style={styles.mark} {...TestID(LocatorIDConstants.EXCLAMATION_MARK)}>
-          <KitIcons.ExclamationMark />
+          <KitIcons.ExclamationMark width="100%" height="100%" />
         </View>
         <CustomLabel
           type={LabelTypes.BODY_SMALL}

@@ -67,8 +67,12 @@ export const IconButton = ({
   const tone = variant && variants[variant][variant === 'emphasis' ? 'enabled' : state];
   const Icon = iconName && icons[iconName];
   const iconSize = size === 'small' ? 9 : 16;
+  // On the brand colour the pictures' own purple would vanish.
+  const iconColor = variant === 'emphasis' ? Colors.corviaMist04 : undefined;
   const icon = (
-    <View style={styles.icon}>{Icon && <Icon width={iconSize} height={iconSize} style={iconStyle} />}</View>
+    <View style={styles.icon}>
+      {Icon && <Icon width={iconSize} height={iconSize} color={iconColor} style={iconStyle} />}
+    </View>
   );
   return (
     <TouchableOpacity

@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
   dot: {
     ...muted,
     fontSize: FontSize.SIZE_25,
+    lineHeight: moderateScale(33),
     marginHorizontal: moderateScale(2),
     marginTop: moderateScale(-15),
   },
