@@ -16,16 +16,20 @@ export interface DeviceFacts {
 }
 
 /** A browser has no installed package: there the version and name are those that the build was given. */
-export const deviceFacts = (): DeviceFacts => {
-  const built = Constants.expoConfig;
-  return {
-    systemName: Device.osName ?? '',
-    systemVersion: Device.osVersion ?? '',
-    version: Application.nativeApplicationVersion ?? built?.version ?? '',
-    buildNumber: Application.nativeBuildVersion ?? String(built?.android?.versionCode ?? 1),
-    appName: Application.applicationName ?? built?.name ?? '',
-    manufacturer: Device.manufacturer ?? '',
-    model: Device.modelName ?? '',
-    deviceType: types[Device.deviceType ?? 0] ?? 'unknown',
-  };
-};
+const built = Constants.expoConfig;
+
+/** Apart from the rest, which a browser takes long to find out: the first screen shows it. */
+export const appVersion = (): Pick<DeviceFacts, 'version' | 'buildNumber'> => ({
+  version: Application.nativeApplicationVersion ?? built?.version ?? '',
+  buildNumber: Application.nativeBuildVersion ?? String(built?.android?.versionCode ?? 1),
+});
+
+export const deviceFacts = (): DeviceFacts => ({
+  systemName: Device.osName ?? '',
+  systemVersion: Device.osVersion ?? '',
+  ...appVersion(),
+  appName: Application.applicationName ?? built?.name ?? '',
+  manufacturer: Device.manufacturer ?? '',
+  model: Device.modelName ?? '',
+  deviceType: types[Device.deviceType ?? 0] ?? 'unknown',
+});

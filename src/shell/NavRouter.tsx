@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState, useSyncExternalStore } from 'react';
+import { Suspense, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { isPlayStoreTestUserCredentials } from '../api/demo_account';
 import { logCrashlytics } from '../foundation/crash_log';
@@ -11,11 +11,14 @@ import { useAppSelector } from '../session/dispatch';
 import { partialLogouts, triggerPartialLogoutActions } from '../session/logout';
 import { PerformanceManager } from '../telemetry/traces';
 import { setCommonDataToStore } from '../signin/session_facts';
-import { lazyScreen, preloadLater } from './navigation/lazy_screen';
+import { lazyScreen, preloadAll } from './navigation/lazy_screen';
 import { AuthStack, AuthStackPartial, PracticeScreen, PreloginScreen } from './sign_in_stacks';
 
 const HomeTab = lazyScreen(async () => (await import('./tabs/MainTabs')).HomeTab);
 const TestUserHomeTab = lazyScreen(async () => (await import('./tabs/MainTabs')).TestUserHomeTab);
+
+/** The first screen has the processor and the network to itself for this long. */
+const HEAD_START = 2000;
 
 /** Who can sign in again from the practice list: a user known by name, whose practices were found. */
 const readKnownUser = async (): Promise<string> => {
@@ -51,17 +54,22 @@ export const NavRouter = () => {
   const [logoutsAtStart] = useState(logouts);
   const [known, setKnown] = useState<KnownUser>();
 
-  useEffect(() => {
-    void noteIntegrity();
+  // Before the first paint, which would hold the first screen up.
+  useLayoutEffect(() => {
     PerformanceManager.getInstance().resetPreLoginTraces();
     void readKnownUser().then((userId) => {
-      if (userId) {
-        void PracticeScreen.preload().catch(() => undefined);
-        // Its end is what the next effect waits for.
-        void triggerPartialLogoutActions();
-      } else setKnown({ userId, logouts: partialLogouts.getCount() });
+      if (!userId) return setKnown({ userId, logouts: partialLogouts.getCount() });
+      void PracticeScreen.preload().catch(() => undefined);
+      // Its end is what the next effect waits for.
+      void triggerPartialLogoutActions();
     });
-    return preloadLater([PracticeScreen, PreloginScreen, HomeTab]);
+  }, []);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      void noteIntegrity();
+      void preloadAll([PracticeScreen, PreloginScreen, HomeTab]);
+    }, HEAD_START);
+    return () => clearTimeout(timer);
   }, []);
 
   useEffect(() => {

@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { Linking, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { LD_CONFIGS, readConfigValue } from '../../foundation/config_flags';
-import { fetchDeviceInfo } from '../../foundation/device';
 import { LabelConstants } from '../../foundation/labels';
 import { LocatorIDConstants } from '../../foundation/test_ids';
 import { buildSetting } from '../../platform/build_config';
+import { appVersion } from '../../platform/device_facts';
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { AppImages } from '../images/AppImages';
 import { Colors } from '../theme/palette';
@@ -21,7 +21,7 @@ const openSupportPage = () => {
 
 /** Logo, version and support link at the foot of the screens before sign-in. */
 export const FooterComponent = memo(() => {
-  const { version, buildNumber } = fetchDeviceInfo();
+  const { version, buildNumber } = appVersion();
   return (
     <View style={styles.footer}>
       <View style={styles.logo} {...TestID(LocatorIDConstants.TESKEL_COMPLETE_LOGO)}>

@@ -34,14 +34,7 @@ export const lazyScreen = <Props extends object>(
   return Object.assign(Screen, { preload });
 };
 
-/** The screen at hand has the processor and the network to itself for this long. */
-const HEAD_START = 2000;
-
-/** Fetches the screens that are likely to come, one after the other. */
-export const preloadLater = (screens: readonly Pick<LazyScreen, 'preload'>[]): (() => void) => {
-  const timer = setTimeout(async () => {
-    // Offline: the screen asks again when it is opened.
-    for (const { preload } of screens) await preload().catch(() => undefined);
-  }, HEAD_START);
-  return () => clearTimeout(timer);
+/** Fetches screens that are likely to come, one after the other. Offline, each asks again when it is opened. */
+export const preloadAll = async (screens: readonly Pick<LazyScreen, 'preload'>[]): Promise<void> => {
+  for (const { preload } of screens) await preload().catch(() => undefined);
 };
