@@ -86,6 +86,20 @@ export default tseslint.config(
       ],
     },
   },
+  {
+    files: ['src/components/**/*.tsx'],
+    ignores: ['**/*.test.tsx'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'JSXOpeningElement[name.name=/^(Text|TextInput)$/]:not(:has(JSXAttribute[name.name="allowFontScaling"]))',
+          message: 'Only the type scale sets sizes: switch the system’s own scaling off.',
+        },
+      ],
+    },
+  },
   { files: ['scripts/**', 'sandbox/**', 'e2e/**', 'bench/**'], rules: { 'no-console': 'off' } },
   prettier,
 );

@@ -31,7 +31,7 @@ export const globalFlags = (origin: string): Flags => ({
   CUSTOM_INFO_BAR_CONFIG: json({ infoText: 'Invented patients only', tagText: 'Sandbox' }),
   EULA_URLS: `${origin}/sandbox/documents/licence`,
   PRIVACY_POLICY_URL: `${origin}/sandbox/documents/privacy`,
-  LICENSE_URL: `${origin}/sandbox/documents/licence`,
+  LICENSE_URL: `${origin}/sandbox/about`,
   CONTACT_SUPPORT_URL: `${origin}/sandbox/help/contact-support`,
   LUMORA_PLAYSTORE_LINK: `${origin}/sandbox/help/store`,
   MESSAGE_CONSTANTS: json(messages),

@@ -7,6 +7,14 @@ import { fingers } from '../world';
 import type { Session } from '../service/sessions';
 import type { Fault } from '../service/faults';
 
+const page = (title: string, text: string) =>
+  new Content(
+    'text/html; charset=utf-8',
+    `<!doctype html><meta name="viewport" content="width=device-width"><title>${title}</title>
+<body style="font: 16px/1.5 sans-serif; margin: 24px"><h1>${title}</h1>
+<p>${text}</p>`,
+  );
+
 /** What tests and curious people change or look up; no part of the service. */
 export const controls: Routes = {
   'GET sandbox/faults': ({ world }) => world.faults.list(),
@@ -53,11 +61,12 @@ export const controls: Routes = {
 
   'GET sandbox/help/:page': ({ params }) => {
     const title = (params.page ?? '').toLowerCase().replace(/[^a-z]+/g, ' ');
-    return new Content(
-      'text/html; charset=utf-8',
-      `<!doctype html><meta name="viewport" content="width=device-width"><title>Help</title>
-<body style="font: 16px/1.5 sans-serif; margin: 24px"><h1>Help: ${title}</h1>
-<p>Here the help center explains this page of the app.</p>`,
-    );
+    return page(`Help: ${title}`, 'Here the help center explains this page of the app.');
   },
+
+  'GET sandbox/about': () =>
+    page(
+      'About this app',
+      'Lumora Mobile shows the records of your practice on your phone. The libraries it is built with, and their licences, are listed here.',
+    ),
 };

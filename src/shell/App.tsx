@@ -6,11 +6,14 @@ import { AlertModal } from '../components/AlertModal/AlertModal';
 import { ToastMessage } from '../components/ToastMessage/ToastMessage';
 import '../signin/register';
 import '../signin/register';
+import { keepSplashScreen } from '../platform/splash_screen';
 import appStore from '../store/app_store';
 import { ClipboardManager } from './ClipboardManager';
 import { triggerCrashEvent } from './crash_replay';
 import { ErrorBoundary } from './ErrorBoundary';
 import { NavRouter } from './NavRouter';
+
+keepSplashScreen();
 
 /** Later siblings are drawn above earlier ones: alerts above toasts, toasts above every screen. */
 export const App = () => {

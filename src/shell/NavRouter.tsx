@@ -7,6 +7,7 @@ import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../found
 import { Storage } from '../foundation/storage';
 import { hasRootAccess } from '../platform/device_integrity';
 import { useFontFaces } from '../platform/fonts';
+import { hideSplashScreen } from '../platform/splash_screen';
 import { useAppSelector } from '../session/dispatch';
 import { partialLogouts, triggerPartialLogoutActions } from '../session/logout';
 import { PerformanceManager } from '../telemetry/traces';
@@ -87,7 +88,12 @@ export const NavRouter = () => {
     if (isLoggedIn && isKnownUser) void restoreUser();
   }, [isLoggedIn, isKnownUser]);
 
-  if (!known || !hasFonts) return null;
+  const isReady = known !== undefined && hasFonts;
+  useEffect(() => {
+    if (isReady) hideSplashScreen();
+  }, [isReady]);
+
+  if (!isReady) return null;
   if (isLoggedIn) {
     return (
       <Suspense fallback={null}>

@@ -32,6 +32,7 @@ export const Avatar = ({ size, userDetails, source, variant, style, testId }: Av
       ) : (
         <View style={[styles.fill, square, isActive && styles.activeFill]}>
           <Text
+            allowFontScaling={false}
             numberOfLines={1}
             style={[
               styles.initials,

@@ -40,7 +40,12 @@ export const CustomActivityIndicator = ({
         {...TestID(testId || 'genericLoader')}
       />
       {text ? (
-        <Text style={[styles.text, isSmall ? styles.smallText : styles.largeText, textStyle]}>{text}</Text>
+        <Text
+          allowFontScaling={false}
+          style={[styles.text, isSmall ? styles.smallText : styles.largeText, textStyle]}
+        >
+          {text}
+        </Text>
       ) : null}
     </View>
   );

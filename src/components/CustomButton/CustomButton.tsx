@@ -69,6 +69,7 @@ export const CustomButton = ({
       ]}
     >
       <Text
+        allowFontScaling={false}
         numberOfLines={1}
         {...TestID(testId)}
         style={[

@@ -11,7 +11,7 @@ export interface CustomLabelProps extends TextProps {
 }
 
 export const CustomLabel = ({ type, text, testId, style, children, ...rest }: CustomLabelProps) => (
-  <Text style={[type && typography[type], style]} {...TestID(testId)} {...rest}>
+  <Text allowFontScaling={false} style={[type && typography[type], style]} {...TestID(testId)} {...rest}>
     {children}
     {text}
   </Text>

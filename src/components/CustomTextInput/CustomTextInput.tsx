@@ -61,6 +61,7 @@ export const CustomTextInput = ({
   return (
     <View style={[styles.frame, isFocused && styles.frameFocused, style]}>
       <TextInput
+        allowFontScaling={false}
         accessibilityLabel={placeholderValue}
         {...TestID(testId)}
         {...field}

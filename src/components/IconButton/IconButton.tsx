@@ -93,6 +93,7 @@ export const IconButton = ({
     >
       {iconSide === 'left' && icon}
       <Text
+        allowFontScaling={false}
         numberOfLines={1}
         style={[
           buttonStyles.title,

@@ -53,6 +53,7 @@ export const SearchBar = ({
         </View>
       )}
       <TextInput
+        allowFontScaling={false}
         accessibilityLabel={placeholderValue}
         {...TestID(testId)}
         {...field}

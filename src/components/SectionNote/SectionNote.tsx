@@ -58,7 +58,9 @@ export const SectionNote = memo(
             >
               <Heading text={`${label} `} />
             </CustomLabel>
-            <Text style={styles.dot}>.</Text>
+            <Text allowFontScaling={false} style={styles.dot}>
+              .
+            </Text>
             <CustomLabel
               type={LabelTypes.BODY_SMALL}
               style={styles.text}

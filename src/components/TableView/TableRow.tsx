@@ -24,7 +24,13 @@ const styleOf = (extraData: unknown) =>
   (extraData as { style?: StyleProp<ViewStyle> } | null | undefined)?.style;
 
 const CellContent = memo(({ cell }: { cell: TableViewCell }) =>
-  cell.renderer ? cell.renderer(cell.extraData) : <Text style={styles.text}>{cell.data?.value}</Text>,
+  cell.renderer ? (
+    cell.renderer(cell.extraData)
+  ) : (
+    <Text allowFontScaling={false} style={styles.text}>
+      {cell.data?.value}
+    </Text>
+  ),
 );
 CellContent.displayName = 'CellContent';
 

@@ -68,7 +68,12 @@ export const ToastUI = (props: ToastUIProps) => {
       >
         <View style={styles.icon}>{Icon && <Icon width={ICON} height={ICON} />}</View>
         <View style={styles.text}>
-          <Text style={styles.message} accessibilityLiveRegion="polite" {...TestID(message)}>
+          <Text
+            allowFontScaling={false}
+            style={styles.message}
+            accessibilityLiveRegion="polite"
+            {...TestID(message)}
+          >
             {message}
           </Text>
         </View>

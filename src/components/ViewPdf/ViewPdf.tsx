@@ -85,7 +85,9 @@ export const ViewPdf = ({
               disabled={isDisabled}
               onPress={() => viewer.current?.setPage(page)}
             >
-              <Text style={[styles.step, isDisabled && styles.stepDisabled]}>{text}</Text>
+              <Text allowFontScaling={false} style={[styles.step, isDisabled && styles.stepDisabled]}>
+                {text}
+              </Text>
             </TouchableOpacity>
           ))}
         </View>
