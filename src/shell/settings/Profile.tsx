@@ -48,7 +48,7 @@ export const Profile = ({ onSwitchPractice }: { onSwitchPractice: () => void }) 
         <Line type={LabelTypes.BODY_DEFEAULT_SEMIBOLD} text={LabelConstants.PRACTICE} />
         <CustomLabel type={LabelTypes.BODY_SMALL}>
           <Line type={LabelTypes.BODY_SMALL} text={practiceId} />
-          {'.'}
+          {practiceId && '.'}
           <Line type={LabelTypes.BODY_SMALL} text={practice} />
         </CustomLabel>
         <TouchableOpacity accessibilityRole="button" onPress={onSwitchPractice} style={styles.link}>

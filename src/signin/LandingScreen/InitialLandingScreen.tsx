@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomInfoBar } from '../../components/CustomInfoBar/CustomInfoBar';
+import { moderateScale } from '../../components/theme/scaling';
 import { useKeyboardVisible } from '../../foundation/device';
 import { INITIAL_LANDING } from '../../foundation/routes';
 import { panOverKeyboard } from '../../platform/keyboard_mode';
@@ -45,7 +46,9 @@ export const InitialLandingScreen = () => {
             <CustomActivityIndicator style={[styles.loader, { marginTop: height / 4 }]} />
           ) : (
             <>
-              <CustomInfoBar />
+              <View style={styles.notice}>
+                <CustomInfoBar />
+              </View>
               <UserNameForm text={text} onChange={setText} onNext={next} />
             </>
           )}
@@ -55,4 +58,8 @@ export const InitialLandingScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({ loader: { flex: 0 } });
+const styles = StyleSheet.create({
+  loader: { flex: 0 },
+  // Its room is kept while the flags are on their way: the fields must not move under a finger.
+  notice: { minHeight: moderateScale(48) },
+});
