@@ -40,11 +40,7 @@ export const UserNameHelp = ({ onClose }: { onClose: () => void }) => (
         <Step number={1} message={LOGIN_INTO_LUMO_DESKTOP} />
         <Step number={2} message={HOW_TO_CHECK_USERNAME} />
         <View style={styles.picture}>
-          <Image
-            source={AppImages.QLonUsernamePosition}
-            resizeMode="contain"
-            style={StyleSheet.absoluteFill}
-          />
+          <Image source={AppImages.QLonUsernamePosition} resizeMode="contain" style={styles.drawing} />
         </View>
         <Step number={3} message={ENTER_USERNAME} />
         <CustomButton
@@ -64,5 +60,6 @@ const styles = StyleSheet.create({
   content: { padding: moderateScale(24) },
   step: { marginTop: moderateScale(12), lineHeight: moderateScale(23) },
   picture: { aspectRatio: 1280 / 600, marginTop: moderateScale(12) },
+  drawing: { width: '100%', height: '100%' },
   close: { alignSelf: 'center', width: moderateScale(155), marginTop: moderateScale(24) },
 });

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomInfoBar } from '../../components/CustomInfoBar/CustomInfoBar';
@@ -53,14 +53,13 @@ export const PracticeList = ({ practices, lastPractice, isLoading, onPress }: Pr
         <CustomActivityIndicator style={[styles.loader, { marginTop: height / 4 }]} />
       ) : (
         <>
-          <View style={[styles.list, isTall && styles.tallList, { height: height * (isTall ? 0.34 : 0.32) }]}>
-            <FlatList
-              data={practices}
-              keyExtractor={(_, index) => String(index)}
-              renderItem={renderRow}
-              contentContainerStyle={styles.rows}
-            />
-          </View>
+          <FlatList
+            data={practices}
+            keyExtractor={(_, index) => String(index)}
+            renderItem={renderRow}
+            style={[styles.list, isTall && styles.tallList]}
+            contentContainerStyle={[styles.rows, { minHeight: height * (isTall ? 0.34 : 0.32) }]}
+          />
           {userMessage ? (
             <CustomLabel
               type={LabelTypes.CAPTION}
@@ -77,10 +76,11 @@ export const PracticeList = ({ practices, lastPractice, isLoading, onPress }: Pr
 
 const styles = StyleSheet.create({
   infoBar: { marginTop: moderateScale(28) },
-  title: { marginTop: moderateScale(5), textAlign: 'center' },
+  title: { marginTop: moderateScale(20), textAlign: 'center' },
   tallTitle: { marginTop: moderateScale(38) },
   loader: { flex: 0 },
-  list: { width: '100%', marginTop: moderateScale(10) },
+  // A long list takes all the room above the footer.
+  list: { flexGrow: 0, width: '100%', marginTop: moderateScale(16) },
   tallList: { marginTop: moderateScale(38) },
   rows: { gap: moderateScale(12) },
   message: { marginTop: moderateScale(15), marginHorizontal: moderateScale(16), textAlign: 'center' },

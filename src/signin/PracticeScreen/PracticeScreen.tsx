@@ -19,6 +19,7 @@ import { useAppSelector } from '../../session/dispatch';
 import { triggerFullLogoutActions } from '../../session/logout';
 import { beginAttempt } from '../flow';
 import { SignInError } from '../SignInPage/SignInError';
+import { FOOTER_SPACE } from '../SignInPage/SignInPage';
 import { reportFlagFailure } from '../start_up';
 import { useCurrentRoute, useSignInHost } from '../use_sign_in_host';
 import { initiateLoginFlow } from './practice_choice';
@@ -68,9 +69,7 @@ export const PracticeScreen = () => {
   return (
     <View style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {error ? (
-        <View style={styles.error}>
-          <SignInError error={error} isOffline={isOffline} onRetry={retry} />
-        </View>
+        <SignInError error={error} isOffline={isOffline} onRetry={retry} />
       ) : (
         <PracticeList
           practices={practices}
@@ -110,9 +109,12 @@ export const PracticeScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: Colors.corviaMist04 },
-  // Above the footer.
-  error: { flex: 1, marginBottom: moderateScale(130) },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    paddingBottom: FOOTER_SPACE,
+    backgroundColor: Colors.corviaMist04,
+  },
   switchUser: { position: 'absolute', top: moderateScale(12), right: moderateScale(16) },
   switchUserText: { fontFamily: FontFamily.SOURCE_SANS_PRO_SEMIBOLD },
 });

@@ -8,6 +8,9 @@ import { moderateScale } from '../../components/theme/scaling';
 import { TestID } from '../../components/theme/test_id';
 import { LocatorIDConstants } from '../../foundation/test_ids';
 
+/** What a page leaves free at its end, where the footer stands over it. */
+export const FOOTER_SPACE = moderateScale(130);
+
 /** Whether the window has room for the wide gaps of the screens before sign-in. */
 export const useIsTall = (): boolean => useWindowDimensions().height > 700;
 
@@ -42,7 +45,7 @@ export const SignInPage = ({ children, isFooterHidden = false }: SignInPageProps
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.corviaMist04 },
   content: { flexGrow: 1, alignItems: 'center' },
-  contentOverFooter: { paddingBottom: moderateScale(130) },
+  contentOverFooter: { paddingBottom: FOOTER_SPACE },
   logo: { marginTop: moderateScale(15) },
   tallLogo: { marginTop: moderateScale(50) },
 });
