@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, type ComponentType } from 'react';
+import { Suspense, useLayoutEffect, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
@@ -15,13 +16,37 @@ export interface ScreenRoute {
   getScreen?: () => ComponentType<never>;
 }
 
+interface ScreenStackProps {
+  /** The stack opens on the first. */
+  routes: readonly ScreenRoute[];
+  /** Told whenever another screen shows, before that screen asks for anything. */
+  onShow?: (name: string) => void;
+}
+
+interface FrameProps {
+  name: string;
+  onShow: ScreenStackProps['onShow'];
+  children: ReactNode;
+}
+
 const Stack = createNativeStackNavigator();
 
-/** A stack that opens on its first route. */
-export const ScreenStack = ({ routes }: { routes: readonly ScreenRoute[] }) => (
+const Frame = ({ name, onShow, children }: FrameProps) => {
+  const isShown = useIsFocused();
+  useLayoutEffect(() => {
+    if (isShown) onShow?.(name);
+  }, [isShown, name, onShow]);
+  return <Suspense fallback={null}>{children}</Suspense>;
+};
+
+export const ScreenStack = ({ routes, onShow }: ScreenStackProps) => (
   <Stack.Navigator
     screenOptions={{ contentStyle: styles.page }}
-    screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    screenLayout={({ route, children }) => (
+      <Frame name={route.name} onShow={onShow}>
+        {children}
+      </Frame>
+    )}
   >
     {routes.map(
       ({ name, header = 'none', isModal, getScreen }) =>

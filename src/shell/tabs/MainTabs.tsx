@@ -43,7 +43,7 @@ const Tabs = ({ tabs }: { tabs: readonly MainTab[] }) => (
           options={{ tabBarButton: (props) => <TabButton {...props} tab={tab} /> }}
           listeners={{ tabPress: () => onTabPress(tab.section) }}
         >
-          {(props) => <TabStackNavigator {...props} stack={tab.stack} />}
+          {({ navigation }) => <TabStackNavigator navigation={navigation} stack={tab.stack} />}
         </Tab.Screen>
       ))}
     </Tab.Navigator>

@@ -1,0 +1,98 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Provider } from 'react-redux';
+
+import {
+  AllowedCommonDataStoreKeys as KEYS,
+  getValuesFromCommonDataStore,
+  setValuesInCommonDataStore,
+} from '../../foundation/session_store';
+import appStore from '../../store/app_store';
+import { HomeTab } from './MainTabs';
+import { homeStack, inboxStack, scheduleStack, settingsStack } from './tab_stacks';
+
+/* eslint-disable @typescript-eslint/no-require-imports -- a mock's factory runs before any import */
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('./tab_stacks', () => {
+  const { CustomButton } = require('../../components/CustomButton/CustomButton');
+  const actual = jest.requireActual('./tab_stacks');
+  const leadingTo = (next: string) => () => {
+    const { useNavigation } = require('@react-navigation/native');
+    const navigation = useNavigation();
+    return <CustomButton title={`to ${next}`} onSubmit={() => navigation.navigate(next)} />;
+  };
+  const screens: Record<string, () => React.ReactNode> = {
+    HomeScreen: leadingTo('PatientChartScreen'),
+    PatientChartScreen: leadingTo('AllergyListScreen'),
+    AllergyListScreen: leadingTo('HomeScreen'),
+  };
+  const routes = actual.homeStack.routes.map((route: { name: string }) => ({
+    ...route,
+    getScreen: screens[route.name] && (() => screens[route.name]),
+  }));
+  return { ...actual, homeStack: { ...actual.homeStack, routes } };
+});
+/* eslint-enable @typescript-eslint/no-require-imports */
+
+const current = () => getValuesFromCommonDataStore(KEYS.CURRENT_ROUTE_NAME);
+const isBarShown = () =>
+  StyleSheet.flatten(screen.UNSAFE_getByProps({ role: 'tablist' }).parent?.props.style).height !== 0;
+/** A stack answers the press on its own tab one frame later. */
+const settled = (step: () => void) =>
+  act(async () => {
+    step();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+const open = () => {
+  render(
+    <Provider store={appStore}>
+      <HomeTab />
+    </Provider>,
+  );
+  return settled(() => {});
+};
+const press = (text: string) => settled(() => void fireEvent.press(screen.getByText(text)));
+
+test('a tab names the screen that shows, gives the chart its room, and starts anew each time', async () => {
+  setValuesInCommonDataStore(KEYS.LD_CONFIGS, { HOME_SCREEN: true, APP_SETTING: true, INBOX: true });
+  await open();
+  expect([current(), isBarShown()]).toEqual(['HomeScreen', true]);
+  expect(screen.queryByText('Inbox')).toBeNull();
+
+  await press('to PatientChartScreen');
+  expect([current(), isBarShown()]).toEqual(['PatientChartScreen', false]);
+  await press('to AllergyListScreen');
+  expect([current(), isBarShown()]).toEqual(['AllergyListScreen', true]);
+
+  setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 7);
+  await press('Home');
+  expect(current()).toBe('HomeScreen');
+  expect(getValuesFromCommonDataStore(KEYS.PATIENT_ID_KEY)).toBeNull();
+
+  await press('to PatientChartScreen');
+  await press('to AllergyListScreen');
+  await press('Settings');
+  expect(current()).toBe('SettingsScreen');
+  await press('Home');
+  expect(current()).toBe('HomeScreen');
+});
+
+test('with every switch off, the settings remain: the user must be able to log out', async () => {
+  setValuesInCommonDataStore(KEYS.LD_CONFIGS, {});
+  await open();
+  expect(current()).toBe('SettingsScreen');
+});
+
+test.each([
+  ['home', homeStack, 34],
+  ['schedule', scheduleStack, 29],
+  ['inbox', inboxStack, 41],
+  ['settings', settingsStack, 8],
+])('the %s stack hides the tab bar on screens of its own', (_, { routes, withoutTabBar }, count) => {
+  const names = routes.map(({ name }) => name);
+  expect(new Set(names).size).toBe(count);
+  expect(withoutTabBar.filter((name) => !names.includes(name))).toEqual([]);
+});
