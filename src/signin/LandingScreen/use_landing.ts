@@ -28,7 +28,7 @@ const { INITIAL_LANDING_SCREEN_LOAD_TIME, PRACTICE_SCREEN_LOAD_TIME } = TraceNam
 const { USERID, IS_USERID_CHANGED, PRACTICE_LIST_FETCH } = LabelConstants;
 
 /** Records who wants to sign in, and answers the bare user id. */
-async function keepUser(typed: string): Promise<string> {
+export async function keepUser(typed: string): Promise<string> {
   const { userId, environment } = readTypedUser(typed);
   const previous = (await Storage.getData(USERID))?.toLowerCase();
   // Another user must not end up in the environment of the one before.
