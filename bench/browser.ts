@@ -9,11 +9,24 @@ export interface Visit {
   origin: string;
 }
 
+const launch = () => {
+  const { CHROMIUM } = process.env;
+  return chromium.launch(CHROMIUM ? { executablePath: CHROMIUM } : {});
+};
+
+export const onBlankPage = async <T>(task: (page: Page) => Promise<T>): Promise<T> => {
+  const browser = await launch();
+  try {
+    return await task(await browser.newPage());
+  } finally {
+    await browser.close();
+  }
+};
+
 /** Opens a build of an app in a fresh browser whose processor is slowed, as a plain phone's would be. */
 export const visit = async <T>(folder: string, task: (visit: Visit) => Promise<T>): Promise<T> => {
-  const { CHROMIUM } = process.env;
   const sandbox = await startSandbox({ folder });
-  const browser = await chromium.launch({ ...(CHROMIUM ? { executablePath: CHROMIUM } : {}) });
+  const browser = await launch();
   try {
     const page = await browser.newPage({ viewport: { width: 412, height: 870 } });
     const devtools = await page.context().newCDPSession(page);

@@ -1,36 +1,34 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'esbuild';
+import { onBlankPage } from './browser';
 import type { Row } from './run';
 import type { timings as Timings } from './store_timings';
 
-/** Bundles the store as the browser build does, without the checks of a development build, and times it here. */
+/** Bundles the store as the browser build does, without the checks of a development build, and times it there. */
 const timeStore = async (): Promise<typeof Timings> => {
-  const folder = await mkdtemp(join(tmpdir(), 'lumora-store-'));
-  const outfile = join(folder, 'store_timings.mjs');
-  try {
-    await build({
-      entryPoints: [join(__dirname, 'store_timings.ts')],
-      outfile,
-      bundle: true,
-      minify: true,
-      format: 'esm',
-      mainFields: ['browser', 'module', 'main'],
-      resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
-      loader: { '.js': 'jsx' },
-      alias: { 'react-native': 'react-native-web' },
-      define: {
-        __DEV__: 'false',
-        global: 'globalThis',
-        'process.env.NODE_ENV': '"production"',
-        'process.env.EXPO_OS': '"web"',
-      },
-    });
-    return ((await import(outfile)) as { timings: typeof Timings }).timings;
-  } finally {
-    await rm(folder, { recursive: true });
-  }
+  const bundle = await build({
+    entryPoints: [join(__dirname, 'store_timings.ts')],
+    write: false,
+    bundle: true,
+    minify: true,
+    format: 'iife',
+    globalName: 'measured',
+    mainFields: ['browser', 'module', 'main'],
+    resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
+    loader: { '.js': 'jsx' },
+    alias: { 'react-native': 'react-native-web' },
+    define: {
+      __DEV__: 'false',
+      global: 'globalThis',
+      'process.env.NODE_ENV': '"production"',
+      'process.env.EXPO_OS': '"web"',
+      'process.env': '{}',
+    },
+  });
+  return onBlankPage(async (page) => {
+    await page.addScriptTag({ content: bundle.outputFiles[0]!.text });
+    return page.evaluate('measured.timings') as Promise<typeof Timings>;
+  });
 };
 
 let timed: ReturnType<typeof timeStore> | undefined;
@@ -51,7 +49,7 @@ export const fullLogout = async (): Promise<Row> => {
   return {
     what: 'a full logout through the whole store, against as many plain sagas on a store with one section',
     figure: logout / plainLogout,
-    goal: 5,
+    goal: 2,
     detail: `${(logout / 1000).toFixed(2)} ms and ${(plainLogout / 1000).toFixed(2)} ms for ${logoutActions} actions`,
   };
 };
