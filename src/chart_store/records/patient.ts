@@ -26,7 +26,7 @@ export const patientSlice = chartSection(
     // A photo is stored with its key, a failure without.
     getPatientPhotoFailure: (state, payload) => ({
       ...state,
-      photo: (payload as { data: object }).data,
+      photo: (payload as { data?: object } | undefined)?.data ?? {},
       loading: false,
     }),
   },

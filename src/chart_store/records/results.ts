@@ -1,4 +1,5 @@
 import { section } from '../../store/core/section';
+import type { Stored } from '../../store/core/stored';
 import { workflow } from '../../store/core/workflow';
 import {
   GET_ATTACHMENT,
@@ -17,181 +18,115 @@ import {
   GET_RESULT_INTERPRETATIONS,
 } from '../action_types';
 import { onChartRequest } from '../shapes/chart_request';
-import { chartSection, handlersWithin, nothing, type ChartSection } from '../shapes/chart_section';
+import { chartSection, handlersWithin, nothing, type ChartLists } from '../shapes/chart_section';
 
 type ById<Entry = unknown> = Record<string, Entry>;
 
-/*
+type ResultsState<Results extends string, Earlier extends string> = { [K in `${Results}Data`]: Stored } & {
+  [K in `${Results}HistoryData` | `${Earlier}Data`]: ById;
+} & {
+  [
+    K in
+      | `${Results | Earlier}DataLoading`
+      | `${Results}HistoryDataLoading`
+      | `is${Capitalize<Results>}DataAPIComplete`
+  ]: boolean;
+};
+
+const capitalized = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
+
+/**
  * Results come as a list and, for one result of it, as its earlier results and as the history of its changes. One
- * reset empties all three.
+ * reset empties all three. Fields, handlers and workers are named after the results and the earlier results.
  */
+function resultLists<Results extends string, Earlier extends string>(
+  name: string,
+  results: Results,
+  earlier: Earlier,
+  reset: string,
+  [onList, onEarlier, onHistory]: readonly [list: string, earlier: string, history: string],
+) {
+  type State = ResultsState<Results, Earlier>;
+  const [Results, Earlier] = [capitalized(results), capitalized(earlier)];
+  const empty = () =>
+    ({
+      [`${results}Data`]: {},
+      [`${results}HistoryData`]: {},
+      [`${earlier}Data`]: {},
+      [`${earlier}DataLoading`]: false,
+      [`${results}DataLoading`]: false,
+      [`${results}HistoryDataLoading`]: false,
+      [`is${Results}DataAPIComplete`]: false,
+    }) as State;
+  const lists = {
+    [`${results}Data`]: {
+      request: `get${Results}List`,
+      reset,
+      flag: `${results}DataLoading`,
+      completeFlag: `is${Results}DataAPIComplete`,
+    },
+    [`${earlier}Data`]: {
+      request: `get${Earlier}List`,
+      reset,
+      flag: `${earlier}DataLoading`,
+      byId: 'resultId',
+      entry: { data: 'historicalResultsData' },
+    },
+    [`${results}HistoryData`]: {
+      request: `get${Results}History`,
+      reset,
+      byId: 'resultId',
+      entry: { data: 'historyData' },
+    },
+  } as ChartLists<State>;
+  const slice = chartSection(name, empty(), lists, { [reset]: empty });
 
-const history = { byId: 'resultId', entry: { data: 'historyData' } } as const;
-const historicalResults = { byId: 'resultId', entry: { data: 'historicalResultsData' } } as const;
+  const watch = (field: string, on: string, worker: string, failureKeeps?: 'nothing') =>
+    onChartRequest(slice, field as keyof State & string, { on, worker, takes: 'latest', failureKeeps });
+  const watches = [
+    watch(`${results}Data`, onList, `fetch${Results}List`),
+    watch(`${earlier}Data`, onEarlier, `fetch${Earlier}List`, 'nothing'),
+    watch(`${results}HistoryData`, onHistory, `fetch${Results}History`, 'nothing'),
+  ];
+  return [slice, watches] as const;
+}
 
-const noImagingResults = () => ({
-  imagingResultData: nothing(),
-  imagingResultHistoryData: {} as ById,
-  imagingHistoricalResultsData: {} as ById,
-  imagingHistoricalResultsDataLoading: false,
-  imagingResultDataLoading: false,
-  imagingResultHistoryDataLoading: false,
-  isImagingResultDataAPIComplete: false,
-});
-const imagingResults = chartSection(
+const [imaging, imagingWatches] = resultLists(
   'results',
-  noImagingResults(),
-  {
-    imagingResultData: {
-      request: 'getImagingResultList',
-      reset: 'resetImagingState',
-      flag: 'imagingResultDataLoading',
-      completeFlag: 'isImagingResultDataAPIComplete',
-    },
-    imagingHistoricalResultsData: {
-      request: 'getImagingHistoricalResultsList',
-      reset: 'resetImagingState',
-      flag: 'imagingHistoricalResultsDataLoading',
-      ...historicalResults,
-    },
-    imagingResultHistoryData: {
-      request: 'getImagingResultHistory',
-      reset: 'resetImagingState',
-      ...history,
-    },
-  },
-  { resetImagingState: noImagingResults },
+  'imagingResult',
+  'imagingHistoricalResults',
+  'resetImagingState',
+  [GET_IMAGING_RESULTS, GET_IMAGING_HISTORICAL_RESULTS, GET_IMAGING_RESULT_HISTORY],
 );
+const [labs, labsWatches] = resultLists('results', 'labsResult', 'labsHistoricalResults', 'resetLabsState', [
+  GET_LABS_RESULTS,
+  GET_LABS_HISTORICAL_RESULTS,
+  GET_LABS_RESULT_HISTORY,
+]);
 
-const noLabsResults = () => ({
-  labsResultData: nothing(),
-  labsResultHistoryData: {} as ById,
-  labsHistoricalResultsData: {} as ById,
-  labsHistoricalResultsDataLoading: false,
-  labsResultDataLoading: false,
-  labsResultHistoryDataLoading: false,
-  isLabsResultDataAPIComplete: false,
-});
-const labsResults = chartSection(
-  'results',
-  noLabsResults(),
-  {
-    labsResultData: {
-      request: 'getLabsResultList',
-      reset: 'resetLabsState',
-      flag: 'labsResultDataLoading',
-      completeFlag: 'isLabsResultDataAPIComplete',
-    },
-    labsHistoricalResultsData: {
-      request: 'getLabsHistoricalResultsList',
-      reset: 'resetLabsState',
-      flag: 'labsHistoricalResultsDataLoading',
-      ...historicalResults,
-    },
-    labsResultHistoryData: { request: 'getLabsResultHistory', reset: 'resetLabsState', ...history },
-  },
-  { resetLabsState: noLabsResults },
-);
-
-const noPatientSuppliedResults = () => ({
-  patientSuppliedResultsData: nothing(),
-  patientSuppliedResultsHistoryData: {} as ById,
-  patientSuppliedHistoricalResultsData: {} as ById,
-  patientSuppliedHistoricalResultsDataLoading: false,
-  patientSuppliedResultsDataLoading: false,
-  patientSuppliedResultsHistoryDataLoading: false,
-  isPatientSuppliedResultsDataAPIComplete: false,
-});
-export const patientSuppliedResultsSlice = chartSection(
-  'patientSuppliedResults',
-  noPatientSuppliedResults(),
-  {
-    patientSuppliedResultsData: {
-      request: 'getPatientSuppliedResultsList',
-      reset: 'resetPatientSuppliedResultsState',
-      flag: 'patientSuppliedResultsDataLoading',
-      completeFlag: 'isPatientSuppliedResultsDataAPIComplete',
-    },
-    patientSuppliedHistoricalResultsData: {
-      request: 'getPatientSuppliedHistoricalResultsList',
-      reset: 'resetPatientSuppliedResultsState',
-      flag: 'patientSuppliedHistoricalResultsDataLoading',
-      ...historicalResults,
-    },
-    patientSuppliedResultsHistoryData: {
-      request: 'getPatientSuppliedResultsHistory',
-      reset: 'resetPatientSuppliedResultsState',
-      ...history,
-    },
-  },
-  { resetPatientSuppliedResultsState: noPatientSuppliedResults },
-);
-
-const results = { imaging: imagingResults.initialState, labs: labsResults.initialState };
+const results = { imaging: imaging.initialState, labs: labs.initialState };
 type Results = typeof results;
 
 export const resultsSlice = section('results', results, {
-  ...handlersWithin(imagingResults, (state: Results, handle) => ({
-    ...state,
-    imaging: handle(state.imaging),
-  })),
-  ...handlersWithin(labsResults, (state: Results, handle) => ({ ...state, labs: handle(state.labs) })),
+  ...handlersWithin(imaging, (state: Results, handle) => ({ ...state, imaging: handle(state.imaging) })),
+  ...handlersWithin(labs, (state: Results, handle) => ({ ...state, labs: handle(state.labs) })),
 });
 
-const onResults = <S>(of: ChartSection<S>, field: keyof S & string, on: string, worker: string) =>
-  onChartRequest(of, field, {
-    on,
-    worker,
-    takes: 'latest',
-    failureKeeps: 'byId' in (of.lists[field] ?? {}) ? 'nothing' : undefined,
-  });
+export const watchResults = workflow('watchResults', imagingWatches, labsWatches);
 
-export const watchResults = workflow(
-  'watchResults',
-  onResults(imagingResults, 'imagingResultData', GET_IMAGING_RESULTS, 'fetchImagingResultList'),
-  onResults(
-    imagingResults,
-    'imagingHistoricalResultsData',
-    GET_IMAGING_HISTORICAL_RESULTS,
-    'fetchImagingHistoricalResultsList',
-  ),
-  onResults(
-    imagingResults,
-    'imagingResultHistoryData',
-    GET_IMAGING_RESULT_HISTORY,
-    'fetchImagingResultHistory',
-  ),
-  onResults(labsResults, 'labsResultData', GET_LABS_RESULTS, 'fetchLabsResultList'),
-  onResults(
-    labsResults,
-    'labsHistoricalResultsData',
-    GET_LABS_HISTORICAL_RESULTS,
-    'fetchLabsHistoricalResultsList',
-  ),
-  onResults(labsResults, 'labsResultHistoryData', GET_LABS_RESULT_HISTORY, 'fetchLabsResultHistory'),
-);
-
-export const watchPatientSuppliedResults = workflow(
-  'watchPatientSuppliedResults',
-  onResults(
-    patientSuppliedResultsSlice,
-    'patientSuppliedResultsData',
+const [patientSupplied, patientSuppliedWatches] = resultLists(
+  'patientSuppliedResults',
+  'patientSuppliedResults',
+  'patientSuppliedHistoricalResults',
+  'resetPatientSuppliedResultsState',
+  [
     GET_PATIENT_SUPPLIED_RESULTS,
-    'fetchPatientSuppliedResultsList',
-  ),
-  onResults(
-    patientSuppliedResultsSlice,
-    'patientSuppliedHistoricalResultsData',
     GET_PATIENT_SUPPLIED_HISTORICAL_RESULTS,
-    'fetchPatientSuppliedHistoricalResultsList',
-  ),
-  onResults(
-    patientSuppliedResultsSlice,
-    'patientSuppliedResultsHistoryData',
     GET_PATIENT_SUPPLIED_RESULTS_HISTORY,
-    'fetchPatientSuppliedResultsHistory',
-  ),
+  ],
 );
+export const patientSuppliedResultsSlice = patientSupplied;
+export const watchPatientSuppliedResults = workflow('watchPatientSuppliedResults', patientSuppliedWatches);
 
 export const interpretationSlice = chartSection(
   'interpretation',

@@ -10,9 +10,7 @@ import { actionOf, type ChartSection } from './chart_section';
 
 type Payload = ApiObject & Record<string, unknown>;
 
-export interface ChartRequest extends Partial<
-  Pick<RequestWatchSpec<UnknownAction>, 'takes' | 'outdatedBy' | 'ofPatient'>
-> {
+export interface ChartRequest extends Pick<RequestWatchSpec<UnknownAction>, 'takes' | 'ofPatient'> {
   on: string;
   worker: string;
   /** The payload's members that every outcome carries along; unless given, the id of a list that is kept by ids. */
@@ -65,7 +63,7 @@ export function onChartRequest<S>(
     guard: 'none',
     ofPatient: spec.ofPatient ?? true,
     isPost: spec.keepsLateReply,
-    outdatedBy: [...(list.reset ? [`${section.name}/${list.reset}`] : []), ...(spec.outdatedBy ?? [])],
+    outdatedBy: list.reset ? [`${section.name}/${list.reset}`] : [],
     entry: (action) => (carries ?? [keyedBy]).map((id) => payloadOf(action)[id] ?? '').join(' '),
     done: (body, action) => success(outcome(action, body)),
     failed: (error, action) => failure(outcome(action, keyOf(action) ? error : kept[failureKeeps](error))),
