@@ -102,6 +102,17 @@ const beginLogout = () => {
   resetSelectedPatientsInCurrentSession();
 };
 
+/** Empties what a sign-in has loaded. */
+export const resetSignInSections = (): void =>
+  [
+    RESET_USER_CONFIG,
+    RESET_PRACTITIONERS,
+    RESET_DEPARTMENTS,
+    RESET_PROVIDERS,
+    RESET_POSTLOGIN_CONFIG,
+    RESET_INTERFACE_TOKEN,
+  ].forEach((type) => dispatchAction({ type }));
+
 const closeFlagClient = () =>
   attempt(() => onLogout.closeFlagClient(), APIMETHODS.FETCH_LD_CONFIGS, 'closing the flag client');
 
@@ -109,16 +120,7 @@ const closeFlagClient = () =>
 export const triggerPartialLogoutActions = (): Promise<void> =>
   run(false, async () => {
     beginLogout();
-    for (const type of [
-      RESET_USER_CONFIG,
-      RESET_PRACTITIONERS,
-      RESET_DEPARTMENTS,
-      RESET_PROVIDERS,
-      RESET_POSTLOGIN_CONFIG,
-      RESET_INTERFACE_TOKEN,
-    ]) {
-      dispatchAction({ type });
-    }
+    resetSignInSections();
     resetCommonDataStore();
     await closeFlagClient();
     // Once more, for what the wait let in.

@@ -22,7 +22,7 @@ const { APPLICATION_TIMEOUT, INITIAL_TIMEOUT, DISABLE_APP_TIMEOUT, TIMER_DURATIO
 
 const { CONFIGURED_APPLICATION_TIMEOUT } = LabelConstants;
 
-export const getTimeoutValueFromLD = (): Scalar =>
+const getTimeoutValueFromLD = (): Scalar =>
   readConfigValue<Scalar>(LD_CONFIGS.CONFIGURE_SCREEN_CONFIGS.APP_TIMEOUT) || '10';
 
 /** Whether the practice doesn't let its users choose. */
@@ -47,7 +47,7 @@ export const getDefaultTimeoutValue = async (): Promise<number | undefined> => {
 };
 
 /** Tells the store, which holds no length after a logout. */
-export const setTimeoutValue = async (minutes: number): Promise<void> => {
+const setTimeoutValue = async (minutes: number): Promise<void> => {
   if (appStore.getState().userSetting.data.timer) return;
   dispatchAction({ type: SET_TIMEOUT_CONFIG, payload: { timer: minutes } });
   await Storage.storeData(LabelConstants.APPLICATION_TIMEOUT, String(minutes));
@@ -57,22 +57,22 @@ let isWatching = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let locksAt = 0;
 
-export const clearPreviousTimeout = (): void => {
+const clearPreviousTimeout = (): void => {
   clearTimeout(timer);
   timer = undefined;
 };
 
-export const triggerAppTimeOutAmplitudeEvent = (): void =>
+const triggerAppTimeOutAmplitudeEvent = (): void =>
   EventService.getInstance().triggerAmplitude(EVENT_TYPES.LOGIN_SCREEN_LOCK, '', '');
 
 /** Locks the app. The event goes first, while the session is still there to report. */
-export const resetUserData = async (): Promise<void> => {
+const resetUserData = async (): Promise<void> => {
   clearPreviousTimeout();
   triggerAppTimeOutAmplitudeEvent();
   await triggerPartialLogoutActions();
 };
 
-export const resetInactivityTimeout = (): void => {
+const resetInactivityTimeout = (): void => {
   clearPreviousTimeout();
   const duration = Number(getValuesFromCommonDataStore(TIMER_DURATION));
   if (!isWatching || !(duration > 0)) return;
@@ -80,7 +80,7 @@ export const resetInactivityTimeout = (): void => {
   timer = setTimeout(() => void resetUserData(), duration);
 };
 
-export const startInactivityTimeout = (minutes: number): void => {
+const startInactivityTimeout = (minutes: number): void => {
   setValuesInCommonDataStore(TIMER_DURATION, minutes * 60_000);
   resetInactivityTimeout();
 };

@@ -10,17 +10,14 @@ import {
 import { triggerAlert } from '../session/alerts';
 import { ask, type Answer } from '../session/ask';
 import { dispatchAction } from '../session/dispatch';
-import { getEndedSessions } from '../session/logout';
+import { getEndedSessions, resetSignInSections } from '../session/logout';
 import { mwInterfaceTokenTimeoutHandler, resetTimeoutHandler } from '../session/token_renewal';
 import appStore from '../store/app_store';
 import {
   FETCH_INTERFACE_TOKEN,
   LOGIN,
   RESET_DEPARTMENTS,
-  RESET_INTERFACE_TOKEN,
-  RESET_POSTLOGIN_CONFIG,
   RESET_PRACTITIONERS,
-  RESET_PROVIDERS,
   RESET_USER_CONFIG,
 } from '../store/core/action_types';
 import type { UserConfig } from '../store/session/user_config';
@@ -82,17 +79,7 @@ export function beginAttempt(signInHost: SignInHost): Attempt {
 export function abandonAttempt(withResets = false): void {
   current = undefined;
   if (!appStore.getState().login.isLoggedIn) resetTimeoutHandler();
-  if (!withResets) return;
-  for (const type of [
-    RESET_USER_CONFIG,
-    RESET_PRACTITIONERS,
-    RESET_DEPARTMENTS,
-    RESET_PROVIDERS,
-    RESET_POSTLOGIN_CONFIG,
-    RESET_INTERFACE_TOKEN,
-  ]) {
-    dispatchAction({ type });
-  }
+  if (withResets) resetSignInSections();
 }
 
 /** Shows the failure and gives the screen back to the user. */

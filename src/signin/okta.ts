@@ -187,6 +187,6 @@ export async function checkBiometric(attempt: Attempt): Promise<boolean> {
   const isRecognised =
     (await CheckIfBiometricAvailable()) && (await startBiometricCheck().catch(() => false));
   if (isRecognised && attempt.isCurrent()) return login(attempt, findIdentityProvider(), true);
-  attempt.host.setLoading(false);
+  if (attempt.isCurrent()) attempt.host.setLoading(false);
   return false;
 }

@@ -37,11 +37,16 @@ test('other builds know no environments, but that of production support', async 
   expect(isSupportLoginToBeEnabled()).toBe(true);
 });
 
-test('only another user than the last one counts as changed', async () => {
+test('only another user than the last one counts as changed, and has no practice list yet', async () => {
   const changed = [];
   for (const name of ['user1', 'User1', 'user2']) {
     await keepUser(name);
-    changed.push(await Storage.getData('isUserIDChanged'));
+    changed.push([await Storage.getData('isUserIDChanged'), await Storage.getData('Practices List Fetch')]);
+    await Storage.storeData('Practices List Fetch', 'true');
   }
-  expect(changed).toEqual(['false', 'false', 'true']);
+  expect(changed).toEqual([
+    ['false', 'false'],
+    ['false', 'true'],
+    ['true', 'false'],
+  ]);
 });

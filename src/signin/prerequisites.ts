@@ -15,23 +15,15 @@ export type Prerequisite = 'agreement' | 'department' | 'onboarding';
 
 const settingsOf = (userConfig: UserConfig) => userConfig.reply?.UserConfigResponse;
 
-/** Ids are compared as they are: a number never equals a text. */
-const findDepartment = (locationId: unknown, departments: DepartmentRecord[] | undefined) =>
-  departments?.find((department) => department.locationId === locationId);
-
-export const fetchTimeZoneForContextDepartment = (
-  locationId: unknown,
-  departments: DepartmentRecord[] | undefined,
-): string | undefined => findDepartment(locationId, departments)?.timeZone;
-
 /** Only an agreement that is expressly open counts as open, unless it was accepted during this sign-in. */
-export const checkEula = (userConfig: UserConfig): boolean =>
+const checkEula = (userConfig: UserConfig): boolean =>
   settingsOf(userConfig)?.EulaStatus?.isAccepted !== false || Boolean(read(KEYS.EULA_SUBMITTED));
 
 /** Takes the saved default, if the user may still work there, as the department of this session. */
 const applyDefaultDepartment = (userConfig: UserConfig, { reply }: Departments): boolean => {
   const saved = settingsOf(userConfig)?.GlobalDepartmentDefaultFilter;
-  const department = saved && findDepartment(saved.locationId, reply);
+  // Ids are compared as they are: a number never equals a text.
+  const department = saved && reply?.find(({ locationId }) => locationId === saved.locationId);
   if (!department) return false;
   write(KEYS.CONTEXT_DEPARTMENT, saved.locationName);
   write(KEYS.MLOVID, saved.locationId);
@@ -40,11 +32,11 @@ const applyDefaultDepartment = (userConfig: UserConfig, { reply }: Departments):
 };
 
 /** Whether it is settled in which department the user works. */
-export const checkContextDepartment = (userConfig: UserConfig, departments: Departments): boolean =>
+const checkContextDepartment = (userConfig: UserConfig, departments: Departments): boolean =>
   applyDefaultDepartment(userConfig, departments) ||
   (Boolean(read(KEYS.CONTEXT_DEPARTMENT_SUBMITTED)) && Boolean(read(KEYS.MLOVID)));
 
-export const IsUserAlreadyOnboarded = (userConfig: UserConfig): boolean => {
+const IsUserAlreadyOnboarded = (userConfig: UserConfig): boolean => {
   const status = settingsOf(userConfig)?.OnboardingStatusAndroid;
   return Boolean(status) && !status?.isShow;
 };

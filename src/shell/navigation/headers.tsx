@@ -12,7 +12,7 @@ import { LabelConstants } from '../../foundation/labels';
 import { LocatorIDConstants } from '../../foundation/test_ids';
 
 /** The title of a help page or a letter: its own, even an empty one, or else that of the help center. */
-export const getWebViewTitle = (params?: { title?: string | null }): string =>
+const getWebViewTitle = (params?: { title?: string | null }): string =>
   params?.title ?? LabelConstants.HELP_CENTER;
 
 const BackButton = () => {

@@ -9,6 +9,7 @@ import { LabelConstants } from '../../foundation/labels';
 import { SCREENS } from '../../foundation/screens';
 import { triggerAlert } from '../../session/alerts';
 import { ask } from '../../session/ask';
+import type { RootState } from '../../store/app_store';
 import { SET_DELETE_USER } from '../../store/core/action_types';
 
 interface ClearUserSheetProps {
@@ -17,11 +18,17 @@ interface ClearUserSheetProps {
   onCleared: () => void;
 }
 
+/** The status alone tells that the record is gone; there is nothing else to answer. */
+const selectDeleted = ({ userDetails: { data } }: RootState) => ({
+  ...data,
+  reply: data.statusCode === 'SCS' || undefined,
+});
+
 /** Deletes the signed-in user's record at the service, for tests of the first sign-in. Not in production builds. */
 export const ClearUserSheet = ({ height, onDismiss, onCleared }: ClearUserSheetProps) => {
   const clear = async () => {
     const payload = getDeleteUserPayload();
-    const answer = await ask(payload, { type: SET_DELETE_USER, payload }, (state) => state.userDetails.data);
+    const answer = await ask(payload, { type: SET_DELETE_USER, payload }, selectDeleted);
     if (answer.kind === 'reply') onCleared();
     else if (answer.kind === 'failure') triggerAlert(answer.failure, SCREENS.SETTINGS, APIMETHODS.USER);
   };

@@ -21,7 +21,11 @@ const Line = ({ type, text, testId = text }: { type: LabelType; text?: string; t
 
 /** Who is signed in, to which practice. */
 export const Profile = ({ onSwitchPractice }: { onSwitchPractice: () => void }) => {
-  const practitioner = useAppSelector((state) => state.practitionerConfigurations.data.reply);
+  const practitioner = useAppSelector(
+    (state) => state.practitionerConfigurations.data.reply,
+    // A logout empties the store while the settings still show.
+    (shown, next) => !next || shown === next,
+  );
   const version = `${LabelConstants.VERSION}${getValuesFromCommonDataStore(APP_VERSION) ?? ''}`;
   const practiceId = String(getValuesFromCommonDataStore(PRACTICE_ID) ?? '');
   const practice = getValuesFromCommonDataStore(TENANT_NAME) ?? '';

@@ -83,14 +83,12 @@ export const SettingsScreen = ({ navigation }: TabScreenProps<typeof SETTINGS>) 
 
       <ScrollView>
         <Profile onSwitchPractice={request('partial')} />
-        {canOpen(CONTEXT_DEPARTMENT) && (
-          <HorizontalChevron
-            heading={LabelConstants.DEPARTMENT}
-            subHeading={department ?? ''}
-            focusSubHeading
-            onPress={online(() => navigation.navigate(CONTEXT_DEPARTMENT))}
-          />
-        )}
+        <HorizontalChevron
+          heading={LabelConstants.DEPARTMENT}
+          subHeading={department ?? ''}
+          focusSubHeading
+          onPress={online(() => navigation.navigate(CONTEXT_DEPARTMENT))}
+        />
         <Separator height={8} />
         {(!disableAppTimeoutSetting() || isFingerprintOffered()) && (
           <>

@@ -14,12 +14,12 @@ export const useLogout = () => {
   const [isBusy, setBusy] = useState(false);
 
   const logOut = async (kind: LogoutKind) => {
-    if (kind === 'partial') return triggerPartialLogoutActions();
+    // Either logout empties the settings before the next screen is there.
     setBusy(true);
     // While the session is still there to report.
-    EventService.getInstance().triggerAmplitude(EVENT_TYPES.LOGOUT, '', '');
+    if (kind === 'full') EventService.getInstance().triggerAmplitude(EVENT_TYPES.LOGOUT, '', '');
     try {
-      await triggerFullLogoutActions();
+      await (kind === 'full' ? triggerFullLogoutActions() : triggerPartialLogoutActions());
     } finally {
       stopLoadingAsynchronously({ setLoading: setBusy }, LOADER_STAYS);
     }

@@ -16,6 +16,7 @@ import {
 import { setCommonUserData } from '../../foundation/signin_facts';
 import { Storage } from '../../foundation/storage';
 import { OfflineErrorDetails, triggerAlert, type ErrorDetails } from '../../session/alerts';
+import appStore from '../../store/app_store';
 import { EventService } from '../../telemetry/event_service';
 import { TraceNames } from '../../telemetry/trace_names';
 import { PerformanceManager, startPreLoginTrace, stopPreLoginTrace } from '../../telemetry/traces';
@@ -31,8 +32,9 @@ const { USERID, IS_USERID_CHANGED, PRACTICE_LIST_FETCH } = LabelConstants;
 export async function keepUser(typed: string): Promise<string> {
   const { userId, environment } = readTypedUser(typed);
   const previous = (await Storage.getData(USERID))?.toLowerCase();
-  // Another user must not end up in the environment of the one before.
+  // Another user must not end up in the environment of the one before, nor a restart on a list that isn't theirs.
   if (environment || previous !== userId) await keepSupportEnvironment(environment);
+  if (previous !== userId) await Storage.storeData(PRACTICE_LIST_FETCH, 'false');
   setValuesInCommonDataStore(KEYS.IS_PLAY_STORE_APP_USER, isPlayStoreTestUser(userId));
   await Storage.storeData(IS_USERID_CHANGED, String(Boolean(previous) && previous !== userId));
   await Storage.storeData(USERID, userId);
@@ -59,8 +61,7 @@ export function useLanding() {
     const mine = (starts.current += 1);
     PerformanceManager.getInstance().resetPreLoginTraces();
     startPreLoginTrace(INITIAL_LANDING_SCREEN_LOAD_TIME);
-    // A connection that comes back must not take the page from someone who is typing.
-    if (!getFlagMap(true)) setStep('starting');
+    setStep((now) => (now === 'searching' ? now : 'starting'));
     await setCommonDataToStore();
     const outcome = await startUp();
     if (starts.current !== mine) return false;
@@ -88,17 +89,18 @@ export function useLanding() {
   }, [isConnected, navigation, start]);
 
   const findPractices = async (userId: string) => {
-    if (step === 'starting') {
-      // Typed faster than the service answered.
-      setStep('searching');
-      if (!(await preparing.current)) return setStep('entering');
-    }
-    if (!getFlagMap(true)) return setError(await reportFlagFailure());
-    if (!isConnected) return setError(OfflineErrorDetails);
     setStep('searching');
+    const giveUp = (reason?: ErrorDetails) => {
+      if (reason) setError(reason);
+      setStep('entering');
+    };
+    // Typed faster than the service answered.
+    if (step === 'starting' && !(await preparing.current)) return giveUp();
+    if (!getFlagMap(true)) return giveUp(await reportFlagFailure());
+    if (!isConnected) return giveUp(OfflineErrorDetails);
     startPreLoginTrace(PRACTICE_SCREEN_LOAD_TIME);
     const answer = await askForPractices(userId);
-    if (answer.kind === 'dropped' || !navigation.isFocused()) return setStep('entering');
+    if (answer.kind === 'dropped' || !navigation.isFocused()) return giveUp();
 
     logCrashlytics(SCREENS.LOGIN_SCREEN, APIMETHODS.PRACTICES);
     const hasPractices = answer.kind === 'reply' && answer.reply.length > 0;
@@ -109,12 +111,11 @@ export function useLanding() {
       // Not before the practice list covers this screen.
       setTimeout(() => setStep('entering'), 500);
     } else {
-      triggerAlert(
-        answer.kind === 'failure' ? answer.failure : {},
-        SCREENS.LOGIN_SCREEN,
-        APIMETHODS.PRACTICES,
-      );
-      setStep('entering');
+      // Without practices the service may tell what to do about it.
+      const { userMessage: message } = appStore.getState().enterpriseData;
+      const failure = answer.kind === 'failure' ? answer.failure : { message };
+      triggerAlert(failure, SCREENS.LOGIN_SCREEN, APIMETHODS.PRACTICES);
+      giveUp();
     }
   };
 

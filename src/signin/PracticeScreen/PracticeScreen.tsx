@@ -42,6 +42,7 @@ export const PracticeScreen = () => {
   const [notEnabled, setNotEnabled] = useState<PracticeListEntry>();
   const [isFlagFailureShown, setFlagFailureShown] = useState(false);
   const [isFingerRefused, setFingerRefused] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
 
   useCurrentRoute(PRACTICE);
 
@@ -63,8 +64,13 @@ export const PracticeScreen = () => {
     [host, isFingerRefused, showError],
   );
   const closeFlagFailure = () => setFlagFailureShown(false);
+  const switchUser = () => {
+    // Nobody may sign in while the last session is being ended.
+    setLeaving(true);
+    void triggerFullLogoutActions();
+  };
 
-  if (isLoading && !getFlagMap(true)) return <CustomActivityIndicator />;
+  if (isLeaving || (isLoading && !getFlagMap(true))) return <CustomActivityIndicator />;
   const isBusy = isLoading || isSigningIn;
   return (
     <View style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
@@ -82,7 +88,7 @@ export const PracticeScreen = () => {
       {!isBusy && (isPartialLoggedOut || isOnlyRoute) && (
         <CustomButton
           title="Switch User"
-          onSubmit={() => void triggerFullLogoutActions()}
+          onSubmit={switchUser}
           style={styles.switchUser}
           fontStyle={styles.switchUserText}
         />

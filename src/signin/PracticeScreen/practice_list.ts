@@ -25,12 +25,12 @@ export const withSupportName = (practice: PracticeListEntry): PracticeListEntry 
     : practice;
 
 /** "0" alone stands for no list. */
-export const checkIfConfigValueisNotZero = (items: readonly string[]): boolean =>
+const checkIfConfigValueisNotZero = (items: readonly string[]): boolean =>
   items.length !== 1 || items[0] !== '0';
 
 const isInForce = (list: string): boolean => list !== '' && checkIfConfigValueisNotZero(list.split(','));
 
-export const markFilteredPracticesAsEnabled = (
+const markFilteredPracticesAsEnabled = (
   practices: readonly TenantEntry[],
   enabledIds: readonly string[],
 ): PracticeListEntry[] => {
@@ -41,7 +41,7 @@ export const markFilteredPracticesAsEnabled = (
   }));
 };
 
-export const markEveryPracticeAsEnabled = (
+const markEveryPracticeAsEnabled = (
   practices: readonly TenantEntry[],
   disabledIds: readonly string[],
 ): PracticeListEntry[] =>

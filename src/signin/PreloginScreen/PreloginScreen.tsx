@@ -32,11 +32,12 @@ export const PreloginScreen = () => {
     if (options.length) triggerPreLoginAmplitudeEvent(SECTIONS.PRELOGIN_STAGES.SSO_LOGIN_OPTIONS_DISPLAYED);
   }, [options]);
   useEffect(() => {
+    const attempt = beginAttempt(host);
     void (async () => {
       const name = await Storage.getData(LabelConstants.TENANT_NAME);
       if (!name) return;
       setPracticeName(name);
-      if (await isFingerprintLoginOn()) await checkBiometric(beginAttempt(host));
+      if ((await isFingerprintLoginOn()) && attempt.isCurrent()) await checkBiometric(attempt);
     })();
   }, [host]);
 
