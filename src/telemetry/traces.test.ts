@@ -43,7 +43,10 @@ test('the login time leaves out the onboarding screens', async () => {
   await traces.stopTrace(LOGIN_WORKFLOW_TIME);
   expect(durations()).toEqual([[LOGIN_WORKFLOW_TIME, '700']]);
 
-  // The next sign-in starts afresh.
+  // The next sign-in starts afresh, also after one that was given up.
+  await traces.startTrace(EULA_SCREEN_TIME);
+  after(5000);
+  await traces.stopTrace(EULA_SCREEN_TIME);
   await traces.startTrace(LOGIN_WORKFLOW_TIME);
   after(50);
   await traces.stopTrace(LOGIN_WORKFLOW_TIME);

@@ -72,7 +72,13 @@ export class PerformanceManager {
   private readonly preLogin = new Map<string, TraceEntry>();
 
   startTrace(name: string): Promise<void> {
+    // An earlier sign-in, given up half-way, leaves the times of its screens behind.
+    if (name === LOGIN) this.forgetOnboarding();
     return quietly(async () => void this.running.set(name, await begin(name)));
+  }
+
+  private forgetOnboarding(): void {
+    ONBOARDING_SCREENS.forEach((screen) => this.running.delete(screen));
   }
 
   /** Does nothing for a trace that isn't running, or that the platform hasn't started yet. */
@@ -88,7 +94,7 @@ export class PerformanceManager {
       // Forgotten before the platform is waited for, so that a second stop sends nothing.
       this.running.delete(name);
       sendDuration(name, name === LOGIN ? this.calculateLoginTime(elapsed) : elapsed);
-      if (name === LOGIN) ONBOARDING_SCREENS.forEach((screen) => this.running.delete(screen));
+      if (name === LOGIN) this.forgetOnboarding();
       await entry.trace.stop();
     });
   }

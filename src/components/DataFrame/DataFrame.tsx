@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react';
 
 import type { RequestView } from '../../session/use_request';
-import { CustomActivityIndicator } from '../CustomActivityIndicator/CustomActivityIndicator';
+import {
+  CustomActivityIndicator,
+  CustomActivityIndicatorSizes,
+} from '../CustomActivityIndicator/CustomActivityIndicator';
 import { ErrorComponent } from '../ErrorComponent/ErrorComponent';
 
 interface DataFrameProps<Reply> {
-  request: RequestView<Reply>;
+  request: Pick<RequestView<Reply>, 'status' | 'reply' | 'error' | 'isOffline' | 'retry'>;
+  /** The line under the loader. */
+  loadingText?: string;
   /** Drawn in place of the content when the reply holds nothing to show. */
   empty?: ReactNode;
   isEmpty?: (reply: Reply) => boolean;
@@ -16,23 +21,30 @@ interface DataFrameProps<Reply> {
 
 /** The four visible states of whatever shows fetched data: loading, failed, empty and ready. */
 export function DataFrame<Reply>({
-  request,
+  request: { status, reply, error, isOffline, retry },
+  loadingText,
   empty,
   isEmpty,
   variant = 'screen',
   children,
 }: DataFrameProps<Reply>) {
-  const { status, reply, error, isOffline, load } = request;
   if (status === 'failed') {
     return (
       <ErrorComponent
         variant={variant}
         type={isOffline ? 'offline' : undefined}
         errorDetails={error}
-        onSubmit={load}
+        onSubmit={retry}
       />
     );
   }
-  if (reply === undefined) return <CustomActivityIndicator />;
-  return empty && isEmpty?.(reply) ? empty : children(reply);
+  if (status !== 'ready' || reply === undefined) {
+    return (
+      <CustomActivityIndicator
+        text={loadingText}
+        size={variant === 'section' ? CustomActivityIndicatorSizes.SMALL : undefined}
+      />
+    );
+  }
+  return isEmpty?.(reply) ? empty : children(reply);
 }

@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { CustomLabel } from '../CustomLabel/CustomLabel';
+import { DataFrame } from './DataFrame';
+
+const retry = jest.fn();
+const text = (words: string) => <CustomLabel text={words} testId="" />;
+const frame = (request: Partial<Parameters<typeof DataFrame<string[]>>[0]['request']>) =>
+  render(
+    <DataFrame<string[]>
+      request={{ status: 'ready', isOffline: false, retry, ...request }}
+      loadingText="Loading Allergies..."
+      isEmpty={(reply) => !reply.length}
+      empty={text('None recorded')}
+    >
+      {([first = '']) => text(first)}
+    </DataFrame>,
+  );
+
+test.each([
+  ['Loading Allergies...', { status: 'waiting' }],
+  ['Loading Allergies...', { status: 'loading', reply: ['Latex'] }],
+  ['None recorded', { reply: [] }],
+  ['Latex', { reply: ['Latex'] }],
+] as const)('shows "%s" for %j', (words, request) => {
+  frame({ ...request, reply: 'reply' in request ? [...request.reply] : undefined });
+  expect(screen.getByText(words)).toBeVisible();
+});
+
+test('a failure tells why, in place of an earlier reply, and can be tried again', () => {
+  frame({
+    status: 'failed',
+    reply: ['Latex'],
+    error: { title: 'Error', message: 'It failed', errorType: true, actualMessage: '' },
+  });
+  expect(screen.queryByText('Latex')).toBeNull();
+  expect(screen.getByText('It failed')).toBeVisible();
+  fireEvent.press(screen.getByText('Try Again'));
+  expect(retry).toHaveBeenCalledTimes(1);
+});

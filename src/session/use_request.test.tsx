@@ -1,0 +1,274 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { getAllergieslUrl } from '../api/urls';
+import { getPatientAllergiesPayload } from '../api/builders/chart';
+import { GET_ALLERGIES } from '../chart_store/action_types';
+import { AllowedCommonDataStoreKeys as KEYS, setValuesInCommonDataStore } from '../foundation/session_store';
+import { recorded } from '../platform/recorder';
+import { fakeDevice } from '../platform/testing/fake_device';
+import { GET_APPOINTMENTS_LIST, GET_LABS_AND_IMAGING, LOGOUT } from '../store/core/action_types';
+import { answer, holdRequests, refuse, requestTo, success, waitingUrls } from '../store/testing/transport';
+import { registerAlertHost } from './alerts';
+import { dispatchAction } from './dispatch';
+import { usePages } from './use_pages';
+import { together, useLoadTrace, useRequest } from './use_request';
+
+jest.mock('../api/transport', () => ({ apiManager: jest.fn() }));
+
+const alert = jest.fn();
+const URL = getAllergieslUrl(7, '');
+const failure = { statusCode: 500, message: 'Broken', data: {} };
+const reply = (allergyName: string) => success({ objects: [{ allergyName }] });
+
+const useAllergies = (
+  more: { silent?: boolean; isLazy?: boolean; asksOnce?: boolean; alertsOffline?: boolean } = {},
+) =>
+  useRequest({
+    build: getPatientAllergiesPayload,
+    action: GET_ALLERGIES,
+    select: (state) => state.allergy.allergies,
+    screen: 'ALLERGIES',
+    method: 'Allergies',
+    trace: 'Api',
+    ofPatient: true,
+    ...more,
+  });
+type Options = Parameters<typeof useAllergies>[0];
+
+const open = async (options: Options = {}) => {
+  const hook = renderHook(useAllergies, { initialProps: options });
+  await act(async () => undefined);
+  return hook;
+};
+const answers = (body: unknown, url = URL) => act(() => answer(url, body));
+const refuses = (error: unknown, url = URL) => act(() => refuse(url, error));
+const connect = (connected: boolean) => act(async () => fakeDevice.setConnected(connected));
+const shown = (view: ReturnType<typeof useAllergies>) => view.reply?.objects?.[0]?.allergyName;
+
+beforeEach(() => {
+  holdRequests();
+  alert.mockClear();
+  registerAlertHost({ show: alert });
+  recorded.length = 0;
+  fakeDevice.connected = true;
+  dispatchAction({ type: LOGOUT });
+  setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 7);
+});
+
+test('a screen shows its own answer, never what the section held before', async () => {
+  const earlier = await open();
+  await answers(reply('Of an earlier patient'));
+  earlier.unmount();
+
+  const { result } = await open();
+  expect(result.current).toMatchObject({ status: 'loading', reply: undefined });
+  await answers(reply('Latex'));
+  expect(result.current).toMatchObject({ status: 'ready', isLoading: false });
+  expect(shown(result.current)).toBe('Latex');
+  expect(recorded.filter(({ kind }) => kind === 'trace')).toHaveLength(2);
+});
+
+test.each<[string, () => Promise<void>, string]>([
+  ['a refusal', () => refuses(failure), 'Broken'],
+  ['a reply without content', () => answers({ statusCode: 'SCS' }), ''],
+  ['a time-out', () => refuses(new Error('timeout')), 'Network Error'],
+])('%s raises one alert and offers to try again', async (_, fail, message) => {
+  const { result } = await open();
+  await fail();
+  expect(result.current).toMatchObject({ status: 'failed', error: { message } });
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  act(() => result.current.retry());
+  expect(result.current.status).toBe('loading');
+  await answers(reply('Latex'));
+  expect(result.current).toMatchObject({ status: 'ready', error: undefined });
+});
+
+test('a pull keeps the list in place; so does a returning connection, which needs no hand', async () => {
+  const { result } = await open();
+  await answers(reply('Latex'));
+  act(() => result.current.refresh());
+  expect(result.current).toMatchObject({ status: 'ready', isRefreshing: true });
+  await answers(reply('Pollen'));
+  expect(result.current.isRefreshing).toBe(false);
+  expect(shown(result.current)).toBe('Pollen');
+
+  await connect(false);
+  expect(result.current).toMatchObject({ status: 'ready', isOffline: true });
+  await connect(true);
+  expect(result.current).toMatchObject({ status: 'ready', isLoading: true, isRefreshing: false });
+  await answers(reply('Dust'));
+  expect(shown(result.current)).toBe('Dust');
+});
+
+test('without a connection the screen says so, and asks by itself when it returns', async () => {
+  fakeDevice.connected = false;
+  const { result } = await open();
+  expect(result.current).toMatchObject({ status: 'failed', isOffline: true });
+  expect(alert).not.toHaveBeenCalled();
+  act(() => result.current.retry());
+  expect(alert).toHaveBeenCalledTimes(1);
+  await open({ alertsOffline: true });
+  expect(alert).toHaveBeenCalledTimes(2);
+  await connect(true);
+  expect(result.current.status).toBe('loading');
+  await answers(reply('Latex'));
+
+  await connect(false);
+  act(() => result.current.refresh());
+  expect(result.current.status).toBe('failed');
+});
+
+test('a request that waits for another, or for a hand, goes out when it may', async () => {
+  const { result, rerender } = await open({ isLazy: true });
+  expect(result.current.status).toBe('waiting');
+  expect(waitingUrls()).toEqual([]);
+  rerender({ isLazy: false });
+  await answers(reply('Latex'));
+
+  // As a screen that is covered and comes back to the front.
+  rerender({ isLazy: true });
+  rerender({ isLazy: false, asksOnce: true });
+  expect(waitingUrls()).toEqual([]);
+  rerender({ isLazy: true });
+  rerender({ isLazy: false });
+  expect(result.current).toMatchObject({ status: 'ready', isLoading: true });
+  await answers(reply('Pollen'));
+  rerender({ asksOnce: true });
+  await connect(false);
+  await connect(true);
+  expect(waitingUrls()).toEqual([]);
+});
+
+test('without an open patient nothing is asked, and the screen does not wait for ever', async () => {
+  setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, null);
+  const { result } = await open();
+  expect(waitingUrls()).toEqual([]);
+  expect(result.current.status).toBe('failed');
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('a covered screen fails silently, a closed one does nothing more', async () => {
+  const covered = await open();
+  covered.rerender({ silent: true });
+  await refuses(failure);
+  expect(covered.result.current.status).toBe('failed');
+
+  const closed = await open();
+  closed.unmount();
+  await refuses(failure);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('requests of one screen are reloaded and timed as one', async () => {
+  const { result } = renderHook(() => {
+    const all = together(
+      useAllergies(),
+      useRequest({
+        build: () => requestTo('appointments'),
+        action: (appointmentsPayload) => ({ type: GET_APPOINTMENTS_LIST, appointmentsPayload }),
+        select: (state) => state.appointments.appointmentDetails,
+        screen: '',
+        method: '',
+      }),
+    );
+    useLoadTrace('Screen', all);
+    return all;
+  });
+  await act(async () => undefined);
+  const timed = () => recorded.flatMap((entry) => (entry.kind === 'trace' ? [entry.name] : []));
+  await answers(reply('Latex'));
+  expect(timed()).toEqual(['Api']);
+  await answers(success([]), 'appointments');
+  expect(timed()).toEqual(['Api', 'Screen']);
+
+  act(() => result.current.refresh());
+  expect(result.current.isRefreshing).toBe(true);
+  expect(waitingUrls()).toEqual([URL, 'appointments']);
+});
+
+test('a section kept by ids answers each request with its own entry', async () => {
+  const useHistory = (resultId: number) =>
+    useRequest({
+      build: () => ({ ...requestTo(`history ${resultId}`), resultId }),
+      action: 'chartLabResults/getChartLabHistoricalResults',
+      select: (state) =>
+        state.chartLabResults.labsHistoricalResultsData[resultId]?.historicalResultsData ?? {},
+      screen: '',
+      method: '',
+    });
+  const { result } = renderHook(() => [useHistory(1), useHistory(2)]);
+  await act(async () => undefined);
+  await answers(success([{ clinicalResultId: 20 }]), 'history 2');
+  expect(result.current.map(({ status }) => status)).toEqual(['loading', 'ready']);
+  await answers(success([{ clinicalResultId: 10 }]), 'history 1');
+  expect(result.current[0]?.reply).toEqual([{ clinicalResultId: 10 }]);
+});
+
+describe('a list of pages', () => {
+  const page = (from: number, count: number) =>
+    success(Array.from({ length: count }, (_, index) => ({ id: from + index, createdDateTime: '' })));
+  const openList = async () => {
+    const hook = renderHook(
+      (isFilledElsewhere: boolean) =>
+        usePages({
+          build: (number) => requestTo(`page ${number}`),
+          action: (payload, previous) => ({
+            type: GET_LABS_AND_IMAGING,
+            combinedPayload: { payload, labsAndImaging: { previous } },
+          }),
+          select: (state) => state.labsAndImaging.labsAndImaging,
+          screen: '',
+          method: '',
+          isFilledElsewhere,
+        }),
+      { initialProps: false },
+    );
+    await act(async () => undefined);
+    return hook;
+  };
+
+  test('grows at its end until a page adds nothing, and starts anew with a pull', async () => {
+    const { result } = await openList();
+    await answers(page(0, 30), 'page 1');
+    act(() => {
+      result.current.loadMore();
+      result.current.loadMore();
+    });
+    expect(waitingUrls()).toEqual(['page 2']);
+    expect(result.current).toMatchObject({ status: 'ready', isLoadingMore: true });
+
+    // The missing page is asked for again, and the items shown stay.
+    await refuses(failure, 'page 2');
+    act(() => result.current.retry());
+    await answers(page(30, 5), 'page 2');
+    expect(result.current.reply).toHaveLength(35);
+    act(() => result.current.loadMore());
+    await answers(page(0, 0), 'page 3');
+    act(() => result.current.loadMore());
+    expect(waitingUrls()).toEqual([]);
+
+    act(() => result.current.refresh());
+    await answers(page(0, 12), 'page 1');
+    expect(result.current.reply).toHaveLength(12);
+    act(() => result.current.loadMore());
+    expect(waitingUrls()).toEqual([]);
+  });
+
+  test('takes what an applied filter brings, even over a request of its own', async () => {
+    const { result, rerender } = await openList();
+    rerender(true);
+    const payload = requestTo('filtered');
+    await act(async () =>
+      dispatchAction({
+        type: GET_LABS_AND_IMAGING,
+        combinedPayload: { payload, labsAndImaging: { previous: [] } },
+      }),
+    );
+    expect(result.current.status).toBe('loading');
+    await answers(page(0, 3), 'filtered');
+    rerender(false);
+    expect(result.current).toMatchObject({ status: 'ready', isLoading: false });
+    expect(result.current.reply).toHaveLength(3);
+  });
+});
