@@ -332,13 +332,49 @@ describe('the open patient', () => {
     expect(store.getState().patientDetails.data).toEqual({});
   });
 
-  it('still takes a fact of the banner while the user asks to step to another patient', async () => {
-    const store = start();
-    open('1');
-    store.dispatch({ type: types.GET_PATIENT_INSURANCES, payload: requestTo('insurances') });
-    open('2');
-    await answer('insurances', success({ objects: [] }));
-    expect(store.getState().patientInsurances.data).toEqual(success({ objects: [] }));
+  describe('while the app asks whether the user may step to the next one', () => {
+    const askForCase = (store: ReturnType<typeof start>) =>
+      store.dispatch({ type: types.GET_PATIENT_CASE_DETAILS, payload: requestTo('case') });
+    const shown = (store: ReturnType<typeof start>) => store.getState().PatientCaseDetails.patientCaseDetails;
+    const load = async (store: ReturnType<typeof start>, patientId: number) => {
+      open(String(patientId));
+      store.dispatch({ type: types.GET_PATIENT, payload: requestTo('patient') });
+      await answer('patient', success([{ patientId }]));
+    };
+
+    it('keeps the answers about the one on the screen', async () => {
+      const store = start();
+      await load(store, 1);
+      askForCase(store);
+      open('2');
+      await answer('case', success(['of 1']));
+      expect(shown(store)).toEqual(success(['of 1']));
+    });
+
+    it.each([
+      ['the next one is open', (store: ReturnType<typeof start>) => load(store, 2)],
+      [
+        'the patient is closed',
+        () => setValuesInCommonDataStore(AllowedCommonDataStoreKeys.PATIENT_ID_KEY, null),
+      ],
+    ])('drops them once %s', async (_, leave) => {
+      const store = start();
+      await load(store, 1);
+      askForCase(store);
+      await leave(store);
+      await answer('case', success(['of 1']));
+      expect(shown(store)).toEqual({});
+    });
+
+    it('drops what was asked about the next one when the step is refused', async () => {
+      const store = start();
+      await load(store, 1);
+      open('2');
+      askForCase(store);
+      open('1');
+      await answer('case', success(['of 2']));
+      expect(shown(store)).toEqual({});
+    });
   });
 
   it('takes the finished photo, until a reset', () => {

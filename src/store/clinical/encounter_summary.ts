@@ -30,6 +30,7 @@ export const [FullEncounterSummarySlice, FullEncounterSummarySaga] = record<
   saga: 'FullEncounterSummarySaga',
   on: FETCH_FULL_ENCOUNTER_SUMMARY,
   worker: 'fetchFullEncounterSummary',
+  ofPatient: true,
   resetWorker: 'resetFullEncounterSummary',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_FULL_ENCOUNTER_SUMMARY],
 });
@@ -47,6 +48,7 @@ export const [JotterImagesFullEncounterSummarySlice, JotterImagesFullEncounterSu
   saga: 'JotterImagesFullEncounterSummarySaga',
   on: GET_JOTTER_IMAGES_FULL_ENCOUNTER_SUMMARY,
   worker: 'fetchJotterImagesFullEncounterSummary',
+  ofPatient: true,
   resetWorker: 'resetJotterImagesFullEncounterSummary',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_JOTTER_IMAGES_FULL_ENCOUNTER_SUMMARY],
 });
@@ -63,6 +65,7 @@ export const [EncounterDocumentsSlice, EncounterDocumentsSaga] = record<
   saga: 'EncounterDocumentsSaga',
   on: GET_ENCOUNTER_DOCUMENTS,
   worker: 'fetchEncounterDocuments',
+  ofPatient: true,
   resetWorker: 'resetEncounterDocuments',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_ENCOUNTER_DOCUMENTS],
 });
@@ -77,6 +80,7 @@ export const [AuditHistorySlice, AuditHistorySaga] = record<AuditHistoryReply, '
   saga: 'AuditHistorySaga',
   on: GET_AUDIT_HISTORY,
   worker: 'fetchAuditHistoryDetails',
+  ofPatient: true,
   resetWorker: 'resetAuditHistoryDetails',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_AUDIT_HISTORY],
   outdatedBy: [RESET_FULL_ENCOUNTER_SUMMARY],

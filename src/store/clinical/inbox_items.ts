@@ -14,11 +14,7 @@ import {
 } from '../core/action_types';
 import { record } from '../core/record';
 
-/*
- * The one item that a details page shows. Not bound to the open patient: while a page asks whether the user may step
- * to the next item, the session already names that item's patient, and answers for the item on the screen still count.
- * Pages reset the section when they move or close.
- */
+/* The one item that a details page shows. Pages reset the section when they move or close. */
 
 export const [AdminPhoneMessagesDetailsSlice, AdminPhoneMessagesDetailsSaga] = record<
   DocumentRecord[],
@@ -32,6 +28,7 @@ export const [AdminPhoneMessagesDetailsSlice, AdminPhoneMessagesDetailsSaga] = r
   saga: 'AdminPhoneMessagesDetailsSaga',
   on: GET_ADMIN_PHONE_MESSAGES_DETAILS,
   worker: 'fetchAdminPhoneMessagesDetails',
+  ofPatient: true,
   resetWorker: 'resetAdminPhoneMessagesDetailsDetails',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_ADMIN_PHONE_MESSAGES_DETAILS],
 });
@@ -49,6 +46,7 @@ export const [PatientCaseDetailsSlice, PatientCaseDetailsSaga] = record<
   saga: 'PatientCaseDetailsSaga',
   on: GET_PATIENT_CASE_DETAILS,
   worker: 'fetchPatientCaseDetails',
+  ofPatient: true,
   resetWorker: 'resetPatientCasesDetails',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_PATIENT_CASE_DETAILS],
 });
@@ -66,6 +64,7 @@ export const [AssociatedPatientCasesSlice, AssociatedPatientCasesSaga] = record<
   saga: 'AssociatedPatientCasesSaga',
   on: GET_ASSOCIATED_PATIENT_CASE_DETAILS,
   worker: 'fetchAssociatedPatientCaseDetails',
+  ofPatient: true,
   resetWorker: 'resetAssociatedPatientCase',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_ASSOCIATED_PATIENT_CASE_DETAILS],
 });
@@ -80,6 +79,7 @@ export const [PrescriptionSlice, PrescriptionDetailSaga] = record<PrescriptionRe
   saga: 'PrescriptionDetailSaga',
   on: GET_PRESCRIPTION_DATA,
   worker: 'fetchPrescription',
+  ofPatient: true,
   resetWorker: 'resetPrescriptionState',
 });
 
@@ -95,6 +95,7 @@ export const [clinicalDocumentDetailsSlice, ClinicalDocumentDetailsSaga] = recor
   saga: 'ClinicalDocumentDetailsSaga',
   on: GET_CLINICAL_DOCUMENTS_DETAILS,
   worker: 'fetchClinicalDocumentDetails',
+  ofPatient: true,
   resetWorker: 'resetClinicalDocumentDetailsData',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_CLINICAL_DOCUMENTS_DETAILS],
 });

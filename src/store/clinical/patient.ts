@@ -57,10 +57,7 @@ export const photoSaga = workflow(
   onReset('resetPhotoData', [LOGOUT, PARTIAL_LOGOUT, RESET_PHOTO], () => photoSlice.reset({})),
 );
 
-/*
- * Facts of the patient banner. Opening a patient resets them, which also drops the answers still on their way. Until
- * then they count: the session names the next patient while it asks whether the user may step there.
- */
+/* Facts of the patient banner, which opening another patient resets. */
 
 export const [PatientInsurancesSlice, insuranceSaga] = record<InsurancesReply>({
   name: 'PatientInsurances',
@@ -71,6 +68,7 @@ export const [PatientInsurancesSlice, insuranceSaga] = record<InsurancesReply>({
   on: GET_PATIENT_INSURANCES,
   worker: 'fetchPatientInsurances',
   guard: 'body',
+  ofPatient: true,
   resetWorker: 'resetInsurance',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_PATIENT_INSURANCES],
 });
@@ -83,6 +81,7 @@ export const [PatientPortalStatusSlice, portalStatusSaga] = record<PortalStatusR
   on: GET_PATIENT_PORTAL_STATUS,
   worker: 'fetchPatientPortalStatus',
   guard: 'body',
+  ofPatient: true,
   resetWorker: 'resetPortalStatus',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_PATIENT_PORTAL_STATUS],
 });
@@ -97,6 +96,7 @@ export const [patientOBHistorySlice, obHistorySaga] = record<OBHistoryReply>({
   on: GET_PATIENT_OBHISTORY,
   worker: 'fetchPatientOBHistory',
   guard: 'body',
+  ofPatient: true,
   resetWorker: 'resetOBHistory',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_PATIENT_OBHISTORY],
 });

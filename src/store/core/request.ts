@@ -37,8 +37,6 @@ export interface RequestWatchSpec<A extends UnknownAction> {
   /** Tells apart the requests of one watch that don't concern each other, as those of different documents. */
   entry?: (action: A) => string | number | undefined;
   newestOnly?: boolean;
-  /** Name of a list that several watches fill; of all their requests only the newest may write it. */
-  list?: string;
   /** Posts change something at the practice: only a logout makes their outcome unwanted. */
   isPost?: boolean;
   send?: (request: ApiObject) => Promise<{ data: unknown } | undefined>;
@@ -91,8 +89,8 @@ function ticketOptions<A extends UnknownAction>(
     outdatedBy: spec.outdatedBy,
     ofPatient: spec.ofPatient,
     // The newest of a watch that takes the latest has cancelled the others already.
-    list: spec.list ?? (spec.takes === 'every' ? `${spec.on} ${spec.entry?.(action) ?? ''}` : undefined),
+    list: spec.takes === 'every' ? `${spec.on} ${spec.entry?.(action) ?? ''}` : undefined,
     url: `${request.url} ${JSON.stringify(request.params ?? {})}`,
-    newestOnly: spec.newestOnly ?? Boolean(spec.list),
+    newestOnly: spec.newestOnly,
   };
 }

@@ -457,6 +457,18 @@ describe('applying the inbox filter', () => {
     expect(store.getState().inboxCountDetails.countDetails.reply).toEqual({ order: { totalCount: '2' } });
   });
 
+  it('gives way to a newer apply, which keeps the loading mark', async () => {
+    const store = sessionStore();
+    apply(store, 'Patient Cases', { patientCasesPayload: requestTo('first') });
+    apply(store, 'Patient Cases', { patientCasesPayload: requestTo('second') });
+    await answer('first', success([older]));
+    expect(store.getState().inboxFilterApply.isLoading).toBe(true);
+    expect(store.getState().patientCases.patientCases).toEqual({});
+    await answer('second', success([newer]));
+    expect(store.getState().inboxFilterApply.isLoading).toBe(false);
+    expect(store.getState().patientCases.patientCases.reply).toEqual([newer]);
+  });
+
   it('leaves no room for a page of the earlier selection', async () => {
     const store = sessionStore();
     const combinedPayload = { payload: requestTo('page 2'), patientCases: { previous: [older] } };
