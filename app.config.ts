@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
 
 /**
  * Build settings come from the environment; .env.example describes each. None has a secret as its default:
@@ -22,10 +23,19 @@ const settings = [
   'LD_EVENTS_URI',
 ] as const;
 
+/** Asking to place calls would otherwise keep the store from offering the app to tablets. */
+const withOptionalPhone: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (file) => {
+    file.modResults.manifest['uses-feature'] = [
+      { $: { 'android:name': 'android.hardware.telephony', 'android:required': 'false' } },
+    ];
+    return file;
+  });
+
 const config: ExpoConfig = {
   name: 'Lumora Mobile',
   slug: 'lumora-mobile',
-  scheme: 'lumora',
+  scheme: process.env.APP_SCHEME ?? 'lumora',
   version: process.env.APP_VERSION ?? '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -35,16 +45,24 @@ const config: ExpoConfig = {
     package: process.env.ANDROID_PACKAGE ?? 'mobile.lumora',
     versionCode: Number(process.env.APP_BUILD ?? 1),
     allowBackup: false,
+    // The app draws behind the system's bars, and such a window is no longer resized for the keyboard.
+    softwareKeyboardLayoutMode: 'pan',
     adaptiveIcon: {
       foregroundImage: './assets/icon_foreground.png',
       monochromeImage: './assets/icon_monochrome.png',
       backgroundColor: '#4E2D82',
     },
     permissions: ['android.permission.CALL_PHONE', 'android.permission.USE_BIOMETRIC'],
+    // What libraries and the project's template ask for, but no screen needs
     blockedPermissions: [
+      'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_IMAGES',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.VIBRATE',
+      'android.permission.WAKE_LOCK',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
     ...(process.env.GOOGLE_SERVICES_FILE ? { googleServicesFile: process.env.GOOGLE_SERVICES_FILE } : {}),
   },
@@ -54,8 +72,9 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
     ['expo-build-properties', { android: { usesCleartextTraffic: false } }],
+    // Without the plug-in for timings, which would report the address of every request, and with it patients' ids
     ...(process.env.GOOGLE_SERVICES_FILE
-      ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
+      ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
       : []),
   ],
   extra: {
@@ -64,4 +83,4 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+export default withOptionalPhone(config);

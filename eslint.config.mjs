@@ -38,7 +38,6 @@ const vendors = [
   '@launchdarkly/*',
   'expo-*',
   '!expo-status-bar',
-  'micro-rsa-dsa-dh',
   'react-native-blob-util',
   'react-native-keyboard-controller',
   'react-native-pdf',

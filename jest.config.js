@@ -10,8 +10,6 @@ const transpiled = [
   '@reduxjs/toolkit',
   'immer',
   '@launchdarkly',
-  'micro-rsa-dsa-dh',
-  '@noble',
 ];
 
 module.exports = {

@@ -1,7 +1,8 @@
-import { PKCS1_KEM } from 'micro-rsa-dsa-dh/rsa.js';
-
 const bytesOf = (base64: string) =>
   Uint8Array.from(atob(base64.replace(/\s/g, '')), (character) => character.charCodeAt(0));
+
+const numberOf = (bytes: Iterable<number>) =>
+  BigInt(`0x${Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')}`);
 
 const INTEGER = 0x02;
 
@@ -24,15 +25,41 @@ const readNumbers = (der: Uint8Array): bigint[] => {
   const numbers: bigint[] = [];
   while (at < der.length) {
     if (next() !== INTEGER) throw new Error('The private key is in another form');
-    const hex = bytes(length()).map((byte) => byte.toString(16).padStart(2, '0'));
-    numbers.push(BigInt(`0x${hex.join('')}`));
+    numbers.push(numberOf(bytes(length())));
   }
   return numbers;
+};
+
+/**
+ * The power of a number modulo `n`. The phone's script engine takes seventy times as long to divide such numbers as to
+ * multiply them, so one division, made beforehand, stands in for that of every step (Barrett's reduction).
+ */
+const powerModulo = (base: bigint, exponent: bigint, n: bigint): bigint => {
+  const width = BigInt(n.toString(16).length * 8);
+  const inverse = (1n << width) / n;
+  const reduce = (value: bigint) => {
+    const rest = value - ((value * inverse) >> width) * n;
+    return rest < n ? rest : rest - n;
+  };
+  let power = 1n;
+  for (let square = base, bits = exponent; bits > 0n; bits >>= 1n) {
+    if (bits & 1n) power = reduce(power * square);
+    square = reduce(square * square);
+  }
+  return power;
 };
 
 /** Opens an ASCII text that was encrypted with PKCS#1 v1.5 padding. Both arguments are base64; the key is a PEM file's body. */
 export const decryptWithPrivateKey = (keyBody: string, encrypted: string): string => {
   const [, n, , d] = readNumbers(bytesOf(keyBody));
-  if (n === undefined || d === undefined) throw new Error('The private key is incomplete');
-  return String.fromCharCode(...PKCS1_KEM.decrypt({ n, d }, bytesOf(encrypted)));
+  if (!n || !d) throw new Error('The private key is incomplete');
+  const sealed = numberOf(bytesOf(encrypted));
+  if (sealed >= n) throw new Error('The text was encrypted with another key');
+
+  const block: number[] = [];
+  for (let rest = powerModulo(sealed, d, n); rest > 0n; rest >>= 8n) block.unshift(Number(rest & 0xffn));
+  // The number 2, at least eight random bytes, a zero, the text
+  const end = block.indexOf(0);
+  if (block[0] !== 2 || end < 9) throw new Error('The text was encrypted with another key');
+  return String.fromCharCode(...block.slice(end + 1));
 };
