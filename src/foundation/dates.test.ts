@@ -11,7 +11,6 @@ import {
   getDuration,
   getFromDateISOString,
   getToDateISOString,
-  getUTCTimezoneOffeset,
   getWeekDayFromDate,
   get24HourTimeFromTimestampString,
   get2DigitTimeFromTimestampString,
@@ -93,7 +92,6 @@ test('the other formats', () => {
   expect(getDateWithformatWithoutTimestamp('01-05-2024')).toBe('Jan 5, 2024');
   expect(getWeekDayFromDate('2024-01-05')).toBe('Friday');
   expect(getWeekDayFromDate('nothing')).toBe('');
-  expect(getUTCTimezoneOffeset('Asia/Kolkata', '2024-01-05')).toBe(5.5);
 });
 
 test('a zone that nobody knows is recorded, and the default one serves', () => {

@@ -98,12 +98,6 @@ const departmentNow = () => inZone(Date.now())!;
 /** The hour of now in the department, 0 to 23. */
 export const getDepartmentHour = (): number => departmentNow().hour;
 
-/** Hours ahead of UTC, at the phone's midnight of a day or now. */
-export const getUTCTimezoneOffeset = (zone: string, day?: string): number => {
-  const minutes = zoneOffset(zone, day ? Date.parse(`${day}T00:00`) : Date.now()) / MINUTE;
-  return Number.isInteger(minutes) ? minutes / 60 : 0;
-};
-
 // The schedule asks for whole department days: each bound takes the offset that holds at its own time, since
 // a day on which the clocks change has 23 or 25 hours.
 const dayBound = (sinceMidnight: number) => (day?: string) => {

@@ -18,7 +18,7 @@ import {
   sortObjectsByDateTimeAndKeyDescending,
 } from './sorting';
 import { EncryptedStorage } from './storage';
-import { getNumericMajorVersionOfApp, isStrValidJson, isValidUsername } from './utilities';
+import { getNumericMajorVersionOfApp, isValidUsername } from './utilities';
 
 const setFlags = (flags: Record<string, unknown> | null) =>
   setValuesInCommonDataStore(KEYS.LD_CONFIGS, flags);
@@ -35,15 +35,6 @@ test('names and texts', () => {
   expect(changeNameCase("o'NEIL mcDONALD (ÉLODIE)")).toBe("O'neil Mcdonald (Élodie)");
   expect(getStringWithoutHTMLTags('<b>2 < 3</b><br/>')).toBe('2 ');
   expect(['', 'dr.smith', 'dr_smith-01:a'].map(isValidUsername)).toEqual([false, false, true]);
-  expect(['{}', '[1]', 'null', '12', 'text', { a: 1 }, undefined].map(isStrValidJson)).toEqual([
-    true,
-    true,
-    false,
-    false,
-    false,
-    true,
-    false,
-  ]);
   expect(getNumericMajorVersionOfApp()).toBe(231);
 });
 

@@ -8,16 +8,6 @@ export const isValueDefined = <Value>(value: Value | null | undefined): value is
 export const checkIsValidJSONResponse = (reply: unknown): boolean =>
   isValueDefined(reply) && Object.keys(reply as object).length > 0;
 
-/** Whether a value is, or is the JSON text of, an object or a list. */
-export const isStrValidJson = (value: unknown): boolean => {
-  try {
-    const decoded: unknown = JSON.parse(typeof value === 'string' ? value : JSON.stringify(value));
-    return typeof decoded === 'object' && decoded !== null;
-  } catch {
-    return false;
-  }
-};
-
 export const stringToBoolean = (text: string | null | undefined): boolean => text?.toLowerCase() === 'true';
 
 export const isValidUsername = (name: string): boolean => /^[A-Za-z0-9_:-]+$/.test(name);
