@@ -13,6 +13,9 @@ export const daysAgo = (days: number) => addDays(today, -days);
 
 export const isWeekend = (date: string) => [0, 6].includes(new Date(`${date}T00:00:00Z`).getUTCDay());
 
+/** The day itself, or the last workday before a weekend. */
+export const workday = (date: string) => (isWeekend(date) ? addDays(date, -2) : date);
+
 /** Making a formatter takes far longer than using it. */
 const clocks = new Map<string, Intl.DateTimeFormat>();
 

@@ -42,12 +42,20 @@ const homes = [main!, main!, main!, north!, north!, prairie!, prairie!, desert!]
 const lookAfter: Record<string, (years: number, sex: Patient['sex']) => boolean> = {
   Pediatrics: (years) => years < 18,
   'Internal Medicine': (years) => years >= 18,
-  'Obstetrics and Gynecology': (years, sex) => years >= 16 && sex === 'F',
+  'Obstetrics and Gynecology': (years, sex) => years >= 16 && years < 60 && sex === 'F',
   Cardiology: (years) => years >= 40,
   Geriatrics: (years) => years >= 65,
 };
 const looksAfter = ({ speciality }: StaffMember, years: number, sex: Patient['sex']) =>
   lookAfter[speciality]?.(years, sex) ?? true;
+
+/** Who is called when something happens. */
+const relationships = (years: number) => {
+  if (years < 18) return ['Parent', 'Parent', 'Parent', 'Grandparent'];
+  return years < 60
+    ? ['Spouse', 'Parent', 'Sibling', 'Friend']
+    : ['Spouse', 'Child', 'Child', 'Sibling', 'Friend'];
+};
 
 const phone = ({ digits }: ReturnType<typeof random>) => `555${digits(7)}`;
 
@@ -59,10 +67,9 @@ const invent = (index: number): Patient => {
   const lastName = source.pick(lastNames);
   const department = source.pick(homes);
   const born = addDays('2025-06-30', -source.int(30, 92 * 365));
+  const years = yearsBetween(born, today);
   const own = providers.filter(
-    (provider) =>
-      provider.locationIds.includes(department.locationId) &&
-      looksAfter(provider, yearsBetween(born, today), sex),
+    (provider) => provider.locationIds.includes(department.locationId) && looksAfter(provider, years, sex),
   );
   const specialists = own.filter(({ speciality }) => speciality in lookAfter);
   // Half of a department's patients are with its senior provider.
@@ -85,14 +92,14 @@ const invent = (index: number): Patient => {
     phones: {
       cell: phone(source),
       home: source.chance(0.5) ? phone(source) : '',
-      work: source.chance(0.3) ? phone(source) : '',
+      work: years >= 18 && source.chance(0.3) ? phone(source) : '',
     },
-    email: `${firstName}.${lastName}@mail.example`.toLowerCase(),
+    email: `${years < 18 ? 'family' : firstName}.${lastName}@mail.example`.toLowerCase(),
     street: `${source.int(2, 980)} ${source.pick(streets)} Street`,
     city: source.pick(cities),
     contact: {
       name: `${source.pick(firstNames[source.chance(0.5) ? 'F' : 'M'])} ${lastName}`,
-      relationship: source.pick(['Spouse', 'Parent', 'Sibling', 'Child', 'Friend']),
+      relationship: source.pick(relationships(years)),
       phone: phone(source),
     },
   };
@@ -105,11 +112,13 @@ export const patientOf = (patientId: string) => byId.get(patientId);
 
 export const yearsOf = ({ born }: Patient, at = today) => yearsBetween(born, at);
 
-export const ageOf = (patient: Patient) => {
-  const years = yearsOf(patient);
+export const isMinor = (patient: Patient) => yearsOf(patient) < 18;
+
+export const ageOf = (patient: Patient, at = today) => {
+  const years = yearsOf(patient, at);
   return years >= 2
     ? `${years}yo`
-    : `${Math.max(1, Math.floor((Date.parse(today) - Date.parse(patient.born)) / 2_629_800_000))}mo`;
+    : `${Math.max(1, Math.floor((Date.parse(at) - Date.parse(patient.born)) / 2_629_800_000))}mo`;
 };
 
 /** Whether the service hides the patient's last name in lists. */
@@ -159,8 +168,16 @@ export const patientDetails = (patient: Patient): PatientDetailsRecord => ({
   contactRelationship: patient.contact.relationship,
   contactMobilePhone: patient.contact.phone,
   contactHomePhone: '',
-  guarantorFirstName: patient.firstName,
-  guarantorMiddleName: patient.middleName,
+  ...(isMinor(patient)
+    ? {
+        guarantorFirstName: patient.contact.name.split(' ')[0],
+        guarantorMiddleName: '',
+        guarantorPhone: patient.contact.phone,
+      }
+    : {
+        guarantorFirstName: patient.firstName,
+        guarantorMiddleName: patient.middleName,
+        guarantorPhone: patient.phones.cell,
+      }),
   guarantorLastName: patient.lastName,
-  guarantorPhone: patient.phones.cell,
 });

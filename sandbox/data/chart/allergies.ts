@@ -3,47 +3,63 @@ import { addDays, daysAgo, today } from '../dates';
 import { departmentOf } from '../departments';
 import { perPatient } from './ids';
 import { noon } from './problems';
+import { isMinor, yearsOf } from '../patients';
 import { providerOf } from '../staff';
 
-const allergens: [name: string, reactions: string[]][] = [
-  ['Penicillins', ['Hives', 'Anaphylaxis', 'Rash', 'Swelling of face', 'Shortness of breath']],
-  ['Sulfa (Sulfonamide Antibiotics)', ['Rash', 'Fever', 'Itching']],
-  ['Peanut', ['Anaphylaxis', 'Hives', 'Vomiting', 'Swelling of throat', 'Wheezing']],
-  ['Latex', ['Contact dermatitis', 'Itching']],
-  ['Codeine', ['Nausea', 'Drowsiness']],
-  ['Shellfish', ['Hives', 'Swelling of lips']],
-  ['Iodinated Contrast Media', ['Flushing', 'Hives']],
-  ['Bee Venom', ['Swelling at site', 'Anaphylaxis']],
-  ['Egg', ['Eczema', 'Vomiting']],
+type Allergen = [name: string, kind: 'drug' | 'food' | 'other', fromYears: number, reactions: string[]];
+
+const allergens: Allergen[] = [
+  ['Penicillins', 'drug', 1, ['Hives', 'Anaphylaxis', 'Rash', 'Swelling of face', 'Shortness of breath']],
+  ['Sulfa (Sulfonamide Antibiotics)', 'drug', 2, ['Rash', 'Fever', 'Itching']],
+  ['Peanut', 'food', 1, ['Anaphylaxis', 'Hives', 'Vomiting', 'Swelling of throat', 'Wheezing']],
+  ['Latex', 'other', 3, ['Contact dermatitis', 'Itching']],
+  ['Codeine', 'drug', 18, ['Nausea', 'Drowsiness']],
+  ['Shellfish', 'food', 2, ['Hives', 'Swelling of lips']],
+  ['Iodinated Contrast Media', 'drug', 18, ['Flushing', 'Hives']],
+  ['Bee Venom', 'other', 3, ['Swelling at site', 'Anaphylaxis']],
+  ['Egg', 'food', 1, ['Eczema', 'Vomiting']],
 ];
 const severities = ['mild', 'moderate', 'severe'];
-const comments = ['Reported by a parent', 'Carries an epinephrine pen', 'Tolerated a related drug since'];
+const isDangerous = (reaction: string) => /Anaphylaxis|throat|breath/.test(reaction);
 
 export const allergiesReply = perPatient('allergies', (patient, source): AllergiesReply => {
   const provider = providerOf(patient.providerId).fullName;
   const { timeZone } = departmentOf(patient.locationId);
-  const years = (Date.parse(today) - Date.parse(patient.born)) / 86_400_000;
-  const found = source.sample(allergens, source.pick([0, 0, 1, 1, 2, 3, 4]));
-  const objects = found.map(([allergyName, reactions], index): AllergyRecord => {
-    const onset = daysAgo(source.int(2, Math.max(3, Math.floor(years * 0.9))));
+  const found = source.sample(
+    allergens.filter(([, , fromYears]) => yearsOf(patient) > fromYears),
+    source.pick([0, 0, 1, 1, 2, 3, 4]),
+  );
+  const comments = {
+    drug: [`Reported by ${isMinor(patient) ? 'a parent' : 'the patient'}`, 'Avoid the whole class'],
+    food: ['Carries an epinephrine pen', 'Reads the labels of all food'],
+    other: ['Avoids contact', 'Told before each procedure'],
+  };
+  const objects = found.map(([allergyName, kind, fromYears, reactions], index): AllergyRecord => {
+    const since = addDays(patient.born, fromYears * 366);
+    const onset = daysAgo(source.int(2, (Date.parse(today) - Date.parse(since)) / 86_400_000));
+    const shown = source.sample(reactions, source.int(0, reactions.length));
     const changed = addDays(onset, 400) < today ? addDays(onset, 400) : daysAgo(1);
     return {
       allergyId: `${patient.patientId}a${index}`,
       allergyName,
       reactionStatus: { value: source.chance(0.85) ? 'Active' : 'Historical' },
-      criticality: source.pick(['high', 'low', 'low', 'unable-to-assess', '']),
-      reactions: source.sample(reactions, source.int(0, reactions.length)).map((value) => ({
+      criticality: shown.some(isDangerous) ? 'high' : source.pick(['low', 'low', 'unable-to-assess', '']),
+      reactions: shown.map((value) => ({
         reactionClass: { value },
-        severity: source.chance(0.7) ? { value: source.pick(severities) } : null,
+        severity: isDangerous(value)
+          ? { value: 'severe' }
+          : source.chance(0.7)
+            ? { value: source.pick(severities) }
+            : null,
       })),
-      allergyComments: source.chance(0.3) ? [{ comment: source.pick(comments) }] : [],
+      allergyComments: source.chance(0.3) ? [{ comment: source.pick(comments[kind]) }] : [],
       onsetDateTime: noon(onset),
       lastModifiedDateTime: noon(changed),
       lastModifiedBy: provider,
       timeZone,
     };
   });
-  const hasDrugAllergy = found.some(([name]) => /cillin|Sulfa|Codeine|Contrast/.test(name));
+  const hasDrugAllergy = found.some(([, kind]) => kind === 'drug');
   return {
     objects,
     nkda: !hasDrugAllergy && source.chance(0.8),

@@ -5,7 +5,7 @@ import { documentClasses, file } from './chart_files';
 import type { ChartFile, DocumentClass } from './chart_files';
 import { idOf, perPatient } from './ids';
 import { medicationsOf } from './medications';
-import { ageOf } from '../patients';
+import { ageOf, yearsOf } from '../patients';
 import type { Patient } from '../patients';
 import { random } from '../random';
 import { supportStaffOf } from '../staff';
@@ -17,20 +17,25 @@ const lately = (days: number, { int }: ReturnType<typeof random>) =>
 
 // Patient cases
 
-const cases: [subject: string, text: string, callType: string][] = [
+/** Those that name a drug are of patients who take one. */
+const cases: [subject: string, text: string, callType: string, fromYears?: number][] = [
   ['Refill request', 'Asks for a refill of DRUG, has three days left', 'Refill'],
   ['Side effects', 'Feels dizzy in the morning since starting DRUG', 'Clinical question'],
-  ['Test results', 'Would like to talk about the latest results', 'Results'],
+  ['Test results', 'Would like to talk about the latest results', 'Results', 18],
   ['Symptoms since last visit', 'Cough has not improved after a week, no fever', 'Clinical question'],
-  ['Form to be completed', 'Needs a signed form for work by Friday', 'Administrative'],
+  ['Form to be completed', 'Needs a signed form by Friday', 'Administrative'],
   ['Referral', 'The specialist has no record of the referral', 'Referral'],
   ['Billing question', 'Was billed twice for the same visit', 'Billing'],
 ];
 
-export const caseFiles = perPatient('cases', (patient, source): ChartFile[] =>
-  source.sample(cases, source.int(1, 5)).map(([subject, text, callType], index) => {
-    const drug = source.pick(medicationsOf(patient))?.drug.name ?? 'the last medication';
-    const description = text.replace('DRUG', drug);
+export const caseFiles = perPatient('cases', (patient, source): ChartFile[] => {
+  const regular = medicationsOf(patient).filter(({ refills, stopped }) => refills && !stopped);
+  const possible = cases.filter(
+    ([, text, , fromYears = 0]) =>
+      yearsOf(patient) >= fromYears && (regular.length || !text.includes('DRUG')),
+  );
+  return source.sample(possible, source.int(1, 5)).map(([subject, text, callType], index) => {
+    const description = text.replace('DRUG', () => source.pick(regular).drug.name);
     const isCalledBack = source.chance(0.7);
     return file(patient, 'patientCase', index + 1, {
       documentClass: 'PATIENTCASE',
@@ -52,8 +57,8 @@ export const caseFiles = perPatient('cases', (patient, source): ChartFile[] =>
         ...(isCalledBack && { callbackNumber: patient.phones.cell, callbackNumberType: 'Mobile' }),
       },
     });
-  }),
-);
+  });
+});
 
 export const associatedCase = (one: ChartFile): AssociatedPatientCase => ({
   patientCaseId: one.id,
@@ -71,40 +76,51 @@ export const associatedCase = (one: ChartFile): AssociatedPatientCase => ({
 
 // Phone messages, administrative and clinical documents, letters
 
-type Template = [documentClass: DocumentClass, name: string, subClass: string, pages: number];
+type Template = [
+  documentClass: DocumentClass,
+  name: string,
+  subClass: string,
+  pages: number,
+  fromYears?: number,
+];
 
 const templates: Template[] = [
   ['PHONEMESSAGE', 'Please call back about the appointment', 'General', 0],
   ['PHONEMESSAGE', 'Pharmacy asks to clarify the directions', 'Pharmacy', 0],
-  ['PHONEMESSAGE', 'Home nurse reports blood pressure 158/92', 'Clinical', 0],
+  ['PHONEMESSAGE', 'Home nurse reports blood pressure 158/92', 'Clinical', 0, 65],
   ['ADMIN', 'Prior authorization form', 'Insurance', 2],
-  ['ADMIN', 'Disability parking application', 'Forms', 1],
+  ['ADMIN', 'Disability parking application', 'Forms', 1, 50],
   ['ADMIN', 'Release of records', 'Forms', 3],
-  ['CLINICALDOCUMENT', 'Cardiology consultation note', 'Consultations', 3],
+  ['CLINICALDOCUMENT', 'Cardiology consultation note', 'Consultations', 3, 40],
   ['CLINICALDOCUMENT', 'Emergency department discharge summary', 'Hospital', 4],
-  ['CLINICALDOCUMENT', 'Physical therapy progress note', 'Consultations', 2],
-  ['CLINICALDOCUMENT', 'Colonoscopy report', 'Procedures', 2],
+  ['CLINICALDOCUMENT', 'Physical therapy progress note', 'Consultations', 2, 8],
+  ['CLINICALDOCUMENT', 'Colonoscopy report', 'Procedures', 2, 45],
 ];
 
 const messages = (patient: Patient, source: ReturnType<typeof random>): ChartFile[] =>
-  source.sample(templates, source.int(2, 6)).map(([documentClass, name, subClass, pages], index) => {
-    const kind = documentClass === 'CLINICALDOCUMENT' ? 'document' : 'message';
-    const id = idOf(patient, kind, index + 1);
-    return file(patient, kind, index + 1, {
-      documentClass,
-      name,
-      subClass,
-      pages,
-      created: lately(source.pick([10, 35, 300]), source),
-      labels: { Type: documentClasses[documentClass], Source: pages ? 'Fax' : 'Phone' },
-      record: {
-        messageDescription: name,
-        internalNote: source.chance(0.4) ? 'Patient was told that we answer by tomorrow.' : '',
-        ...(documentClass === 'ADMIN' && { adminId: id }),
-        ...(documentClass === 'PHONEMESSAGE' && { phoneMessageId: id }),
-      },
+  source
+    .sample(
+      templates.filter(([, , , , fromYears = 0]) => yearsOf(patient) >= fromYears),
+      source.int(2, 6),
+    )
+    .map(([documentClass, name, subClass, pages], index) => {
+      const kind = documentClass === 'CLINICALDOCUMENT' ? 'document' : 'message';
+      const id = idOf(patient, kind, index + 1);
+      return file(patient, kind, index + 1, {
+        documentClass,
+        name,
+        subClass,
+        pages,
+        created: lately(source.pick([10, 35, 300]), source),
+        labels: { Type: documentClasses[documentClass], Source: pages ? 'Fax' : 'Phone' },
+        record: {
+          messageDescription: name,
+          internalNote: source.chance(0.4) ? 'Patient was told that we answer by tomorrow.' : '',
+          ...(documentClass === 'ADMIN' && { adminId: id }),
+          ...(documentClass === 'PHONEMESSAGE' && { phoneMessageId: id }),
+        },
+      });
     });
-  });
 
 const letters = (patient: Patient): ChartFile[] =>
   visitsOf(patient)

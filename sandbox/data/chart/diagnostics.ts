@@ -2,10 +2,10 @@ import type { AnalyteObservation, FlowsheetTable, InterpretationReply } from '..
 import { yearsOf } from '../patients';
 import type { Patient } from '../patients';
 import { idOf, perPatient } from './ids';
-import { panels, studies } from './test_catalog';
+import { computed, criticalValues, panels, studies } from './test_catalog';
 import type { Panel, PanelKey, Study, StudyKey } from './test_catalog';
 import type { Random } from '../random';
-import { visitsOf } from './visits';
+import { problemsAt, visitsOf } from './visits';
 import type { Visit } from './visits';
 import type { Category } from './chart_files';
 
@@ -28,8 +28,8 @@ export const isLab = (test: Panel | Study): test is Panel => 'analytes' in test;
 const day = 86_400_000;
 
 /** How a diagnosis shows in a value: strongly at first, less with every year of treatment. */
-const shiftAt = (visit: Visit, code: string, factor: number) => {
-  const problem = visit.problems.find(({ condition }) => condition.code === code);
+const shiftAt = (patient: Patient, visit: Visit, code: string, factor: number) => {
+  const problem = problemsAt(patient, visit.date).find(({ condition }) => condition.code === code);
   if (!problem) return 1;
   const yearsTreated = (visit.begin.getTime() - Date.parse(problem.onset)) / (365 * day);
   return 1 + (factor - 1) * Math.max(0.25, 1 - yearsTreated * 0.3);
@@ -40,27 +40,41 @@ const levelsOf = perPatient('levels', (_patient, { next }) =>
   Array.from({ length: 9 }, () => 0.25 + next() / 2),
 );
 
-const observe = (patient: Patient, visit: Visit, { analytes }: Panel, source: Random): AnalyteObservation[] =>
-  analytes.map(([display, unit, low, high, decimals, shift], nth) => {
-    const usual = low + (high - low) * levelsOf(patient)[nth]!;
-    const range = high - low;
-    const measured = source.chance(0.03)
-      ? source.pick([low - range * 0.2, high + range * 0.2])
-      : usual + range * 0.12 * (source.next() * 2 - 1);
-    const value = Number((measured * (shift ? shiftAt(visit, ...shift) : 1)).toFixed(decimals));
-    const isFarOff = value > high * 1.8 || value < low * 0.75;
+const observe = (
+  patient: Patient,
+  visit: Visit,
+  { analytes }: Panel,
+  source: Random,
+): AnalyteObservation[] => {
+  const measured = new Map(
+    analytes.map(([name, , low, high, , shift], nth) => {
+      const range = high - low;
+      const usual = low + range * levelsOf(patient)[nth]! + range * 0.12 * (source.next() * 2 - 1);
+      const slightlyOff = [Math.max(low * 0.8, low - range * 0.1), high + range * 0.1];
+      const critical = criticalValues[name];
+      if (critical && source.chance(0.004)) return [name, source.pick(critical)];
+      const value = source.chance(0.03) ? source.pick(slightlyOff) : usual;
+      return [name, value * (shift ? shiftAt(patient, visit, ...shift) : 1)];
+    }),
+  );
+  return analytes.map(([display, unit, low, high, decimals]) => {
+    const exact = computed[display]?.((name) => measured.get(name)!) ?? measured.get(display)!;
+    const value = Number(exact.toFixed(decimals));
+    const [lowest, highest] = criticalValues[display] ?? [-Infinity, Infinity];
+    const isCritical = value <= lowest || value >= highest;
     const side = value > high ? 'high' : value < low ? 'low' : undefined;
     return {
       display,
       value: value.toFixed(decimals),
       resultUnits: { value: unit },
       referenceRange: `${low} - ${high}`,
-      normalcyState: side ? (isFarOff ? `critical-${side}` : side) : 'normal',
+      normalcyState: side ? (isCritical ? `critical-${side}` : side) : 'normal',
       isAbnormal: side !== undefined,
       resultStatus: { value: 'Final' },
-      eventNotes: isFarOff ? [{ comment: 'Verified by repeat analysis' }] : [],
+      eventNotes: isCritical ? [{ comment: 'Verified by repeat analysis' }] : [],
     };
   });
+};
 
 const categoryOf = (observations: AnalyteObservation[]): Category => {
   if (observations.some(({ normalcyState }) => normalcyState?.startsWith('critical'))) return 'CRITICAL';
@@ -71,6 +85,7 @@ const categoryOf = (observations: AnalyteObservation[]): Category => {
 const interval = 150 * day;
 
 const testsAt = (patient: Patient, visit: Visit, last: Map<string, number>): (Panel | Study)[] => {
+  if (visit.isRemote) return [];
   const years = yearsOf(patient, visit.date);
   const isAdultCheckUp = visit.isCheckUp && years >= 18;
   const panelKeys: PanelKey[] = [
@@ -79,7 +94,7 @@ const testsAt = (patient: Patient, visit: Visit, last: Map<string, number>): (Pa
     ...visit.problems.flatMap(({ condition }) => condition.panels ?? []),
   ];
   const studyKeys: StudyKey[] = [
-    ...(isAdultCheckUp && patient.sex === 'F' && years >= 45 ? (['mammogram'] as const) : []),
+    ...(isAdultCheckUp && patient.sex === 'F' && years >= 45 && years < 75 ? (['mammogram'] as const) : []),
     ...visit.problems.flatMap(({ condition }) => condition.study ?? []),
   ];
   const time = visit.begin.getTime();
@@ -142,12 +157,16 @@ export const flowsheetOf = (patient: Patient, typeId: string): FlowsheetTable[] 
   ];
 };
 
+/** What an imaging study shows of each organ. */
+export const findingsOf = ({ findings }: Study, category?: Category) =>
+  findings.map(([organ, normal, abnormal]) => [organ, category === 'ABNORMAL' ? abnormal : normal] as const);
+
 /** What the provider made of a result; most normal ones get no words. */
 export const interpretationsOf = (patient: Patient, resultId: string): InterpretationReply => {
   const found = diagnosticsOf(patient).find((one) => one.resultId === resultId);
   if (!found) return { interpretations: [] };
   const { test, category, observations } = found;
-  const isNormal = category === 'NORMAL';
+  const isNormal = category === 'NORMAL' || category === 'UNKNOWN';
   const findingType = isNormal ? 'NORMAL' : 'ABNORMAL';
   if (isLab(test)) {
     if (isNormal) return { interpretations: [] };
@@ -191,9 +210,9 @@ export const interpretationsOf = (patient: Patient, resultId: string): Interpret
         paragraphs: [
           {
             paragraphName: 'Findings',
-            sentences: test.findings.map(([sentenceName, normal, abnormal]) => ({
+            sentences: findingsOf(test, category).map(([sentenceName, findingName]) => ({
               sentenceName,
-              findings: [{ findingName: isNormal ? normal : abnormal, findingType, isSelected: true }],
+              findings: [{ findingName, findingType, isSelected: true }],
             })),
           },
         ],

@@ -46,19 +46,38 @@ const cabinet = {
       albuterol: ['albuterol HFA 90 mcg inhaler', 'Inhale 2 puffs every 4 hours as needed', 1, 30],
     },
     'Inhaled Corticosteroids': {
-      fluticasone: ['fluticasone 110 mcg inhaler', 'Inhale 2 puffs twice a day, then rinse', 1, 30],
+      fluticasone: ['fluticasone 44 mcg inhaler', 'Inhale 2 puffs twice a day, then rinse', 1, 30],
     },
     Anticholinergics: {
       tiotropium: ['tiotropium 18 mcg capsule', 'Inhale the content of 1 capsule every day', 90, 90],
     },
-    Antihistamines: { cetirizine: ['cetirizine 10 mg tablet', daily, 30, 30] },
+    Antihistamines: {
+      cetirizine: ['cetirizine 10 mg tablet', daily, 30, 30],
+      cetirizineLiquid: ['cetirizine 1 mg/mL solution', 'Give 5 mL by mouth every day', 150, 30],
+    },
     Antitussives: {
       benzonatate: ['benzonatate 100 mg capsule', 'Take 1 capsule three times a day as needed', 30, 10],
     },
   },
   'Anti-Infective Agents': {
-    Penicillins: { amoxicillin: ['amoxicillin 500 mg capsule', 'Take 1 capsule three times a day', 30, 10] },
-    Macrolides: { azithromycin: ['azithromycin 250 mg tablet', 'Take 2 tablets today, then 1 a day', 6, 5] },
+    Penicillins: {
+      amoxicillin: ['amoxicillin 500 mg capsule', 'Take 1 capsule three times a day', 30, 10],
+      amoxicillinLiquid: [
+        'amoxicillin 400 mg/5 mL suspension',
+        'Give 45 mg/kg a day by mouth, in 2 doses',
+        200,
+        10,
+      ],
+    },
+    Macrolides: {
+      azithromycin: ['azithromycin 250 mg tablet', 'Take 2 tablets today, then 1 a day', 6, 5],
+      azithromycinLiquid: [
+        'azithromycin 200 mg/5 mL suspension',
+        'Give 10 mg/kg today, then 5 mg/kg a day',
+        30,
+        5,
+      ],
+    },
     'Urinary Anti-Infectives': {
       nitrofurantoin: ['nitrofurantoin 100 mg capsule', 'Take 1 capsule twice a day for 5 days', 10, 5],
     },
@@ -67,6 +86,20 @@ const cabinet = {
     NSAIDs: {
       ibuprofen: ['ibuprofen 600 mg tablet', 'Take 1 tablet every 6 hours as needed for pain', 120, 30],
       naproxen: ['naproxen 500 mg tablet', twice, 60, 30],
+      ibuprofenLiquid: [
+        'ibuprofen 100 mg/5 mL suspension',
+        'Give 10 mg/kg every 6 hours as needed for pain',
+        240,
+        7,
+      ],
+    },
+    'Non-Opioid Analgesics': {
+      acetaminophen: [
+        'acetaminophen 500 mg tablet',
+        'Take 2 tablets every 8 hours as needed for pain',
+        180,
+        30,
+      ],
     },
     'Muscle Relaxants': { cyclobenzaprine: ['cyclobenzaprine 5 mg tablet', nightly, 14, 14] },
   },
@@ -84,6 +117,9 @@ const cabinet = {
     },
   },
 } as const satisfies Record<string, Record<string, Record<string, Entry>>>;
+
+/** How the pharmacy measures what can't be counted. */
+const measuredIn: Record<string, string> = { suspension: 'mL', solution: 'mL', cream: 'g' };
 
 type MembersOf<T> = T extends unknown ? T[keyof T] : never;
 type KeysOf<T> = T extends unknown ? keyof T : never;
@@ -104,19 +140,33 @@ export interface Drug {
 }
 
 const drugs = new Map(
-  Object.entries(cabinet).flatMap(([organClass, classes]) =>
-    Object.entries(classes).flatMap(([therapeuticClass, members]) =>
-      Object.entries(members as Record<string, Entry>).map(([key, [name, sig, quantity, days]], index) => {
-        const unit = name.split(' ').at(-1)!;
-        const number = 150_000 + (organClass.length * 97 + therapeuticClass.length) * 10 + index;
-        const drug = { key, name, sig, quantity, days, unit, organClass, therapeuticClass, number } as Drug;
-        return [drug.key, drug] as const;
-      }),
-    ),
-  ),
+  Object.entries(cabinet)
+    .flatMap(([organClass, classes]) =>
+      Object.entries(classes).flatMap(([therapeuticClass, members]) =>
+        Object.entries(members as Record<string, Entry>).map(([key, [name, sig, quantity, days]]) => {
+          const form = name.split(' ').at(-1)!;
+          const unit = measuredIn[form] ?? form;
+          return { key: key as DrugKey, name, sig, quantity, days, unit, organClass, therapeuticClass };
+        }),
+      ),
+    )
+    .map((drug, index): [DrugKey, Drug] => [drug.key, { ...drug, number: 150_001 + index }]),
 );
 
-export const drugOf = (key: DrugKey) => drugs.get(key)!;
+/** What children get in place of the adult's tablets. */
+const childrens: Partial<Record<DrugKey, DrugKey>> = {
+  amoxicillin: 'amoxicillinLiquid',
+  azithromycin: 'azithromycinLiquid',
+  cetirizine: 'cetirizineLiquid',
+  ibuprofen: 'ibuprofenLiquid',
+};
+
+export const drugFor = (key: DrugKey, years: number) => drugs.get((years < 12 && childrens[key]) || key)!;
+
+export const harmsUnborn = (key: DrugKey) =>
+  ['lisinopril', 'losartan', 'atorvastatin', 'simvastatin', 'warfarin', 'ibuprofen', 'naproxen'].includes(
+    key,
+  );
 
 type Severity = 'SEVERE' | 'SERIOUS' | 'MODERATE';
 type Interaction = [one: DrugKey, other: DrugKey, severity: Severity, effect: string];

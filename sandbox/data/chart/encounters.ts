@@ -9,7 +9,7 @@ import { usDate } from '../dates';
 import { departmentOf } from '../departments';
 import { diagnosticsOf } from './diagnostics';
 import { medicationsOf } from './medications';
-import { ageOf, yearsOf } from '../patients';
+import { ageOf } from '../patients';
 import type { Patient } from '../patients';
 import { random } from '../random';
 import { supportStaffOf } from '../staff';
@@ -54,7 +54,7 @@ export const encounterSummary = (patient: Patient, visit: Visit): EncounterSumma
   const tests = diagnosticsOf(patient).filter((one) => one.visit.id === visit.id);
   const allergies = allergiesReply(patient).objects ?? [];
   const drawn = drawingOf(visit);
-  const complaint = `${firstName}, aged ${yearsOf(patient, visit.date)}, comes for: ${visit.reason.toLowerCase()}.`;
+  const complaint = `${firstName}, ${ageOf(patient, visit.date)}, comes for: ${visit.reason.toLowerCase()}.`;
   const plan = visit.problems.map(
     ({ condition, note }) =>
       `<div class="dxheadingsummary">${escaped(condition.name)} (${condition.code})</div><div class="dxorderssummary">${escaped(note ?? 'Continue the current treatment')}</div>`,
@@ -67,7 +67,7 @@ export const encounterSummary = (patient: Patient, visit: Visit): EncounterSumma
         'Patient',
         table([
           ['Name', escaped(`${firstName} ${lastName}`)],
-          ['Date of birth', `${usDate(born, '/')} (${ageOf(patient)}, ${sex})`],
+          ['Date of birth', `${usDate(born, '/')} (${ageOf(patient, visit.date)}, ${sex})`],
         ]),
       ),
       section('HPI', 'History of Present Illness', `<p>${escaped(complaint)}</p>`),

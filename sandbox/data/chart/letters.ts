@@ -1,6 +1,7 @@
 import type { LetterAttachmentRecord } from '../../../src/api/types/documents';
 import { usDate } from '../dates';
 import { correspondence } from './correspondence';
+import { isMinor } from '../patients';
 import { ownerOf } from './ids';
 
 /** A letter in the practice's own markup; its picture stands where the page's id does. */
@@ -15,7 +16,7 @@ export const letterNamed = (letterId: string): LetterAttachmentRecord | undefine
   );
   return {
     letterText: `<div class="letter" style="width: 7.7in;"><img class="entirewidth" src="${pageId}">
-<p>${usDate(visit.date, '/')}</p><p>Dear ${patient.firstName} ${patient.lastName},</p>
+<p>${usDate(visit.date, '/')}</p><p>Dear ${isMinor(patient) ? 'parents of ' : ''}${patient.firstName} ${patient.lastName},</p>
 <p>Thank you for coming to your ${visit.reason.toLowerCase()}. This is what we talked about:</p>
 <ul>${advice.join('') || '<li>Everything was fine.</li>'}</ul>
 <p>Please call us with any question.</p><p>${provider.fullName}</p></div>`,

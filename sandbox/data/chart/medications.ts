@@ -9,7 +9,7 @@ import type {
 import { allergiesReply } from './allergies';
 import { addDays, daysAgo, today, usDate } from '../dates';
 import { departmentOf } from '../departments';
-import { drugOf, interactions } from './drugs';
+import { drugFor, harmsUnborn, interactions } from './drugs';
 import type { Drug } from './drugs';
 import { idOf, perPatient } from './ids';
 import { yearsOf } from '../patients';
@@ -18,7 +18,7 @@ import { pregnanciesOf } from './pregnancies';
 import { noon, problemsOf } from './problems';
 import type { Problem } from './problems';
 import { providerOf } from '../staff';
-import { visitsOf } from './visits';
+import { firstPrenatalVisit, visitsOf } from './visits';
 import type { Visit } from './visits';
 
 export interface Medication {
@@ -26,7 +26,7 @@ export interface Medication {
   prescriptionId: string;
   drug: Drug;
   problem?: Problem;
-  /** Absent when another practice prescribed it. */
+  /** At which it was last prescribed; absent when another practice did. */
   visit?: Visit;
   started: string;
   stopped?: string;
@@ -37,46 +37,59 @@ export interface Medication {
 }
 
 export const medicationsOf = perPatient('medications', (patient, source): Medication[] => {
-  const noPenicillin = allergiesReply(patient).objects?.some(
-    ({ allergyName }) => allergyName === 'Penicillins',
-  );
   const visits = visitsOf(patient);
+  const { since: pregnantSince } = pregnanciesOf(patient) ?? {};
+  const pregnancyKnown = pregnantSince && firstPrenatalVisit(pregnantSince);
   const taken = new Set<string>();
-  const start = (key: Drug['key'], problem: Problem | undefined, since: string): Medication[] => {
-    if (taken.has(key)) return [];
+  const start = (key: Drug['key'], started: string, problem?: Problem): Medication[] => {
+    const isHarmful = Boolean(pregnancyKnown) && harmsUnborn(key);
+    if (taken.has(key) || (isHarmful && started >= pregnancyKnown!)) return [];
     taken.add(key);
-    const drug = drugOf(key);
+    const drug = drugFor(key, yearsOf(patient, started));
     const index = taken.size;
-    const visit = visits.findLast(({ date }) => date >= since);
-    const started = visit?.date ?? since;
     const isCourse = drug.days <= 14 || problem?.condition.course === 'ACUTE';
-    const over = isCourse ? addDays(started, drug.days) : problem?.ended;
-    const hasStopped = over !== undefined && over < today;
+    const ends: [date: string | undefined, reason: string][] = [
+      isCourse
+        ? [addDays(started, drug.days), 'Course completed']
+        : [problem?.ended, source.pick(['No longer needed', 'Side effects'])],
+      [isHarmful ? pregnancyKnown : undefined, 'Pregnancy'],
+    ];
+    const [stopped, stopReason] =
+      ends.filter(([date = today]) => date < today).sort(([a = ''], [b = '']) => (a < b ? -1 : 1))[0] ?? [];
+    const renewal = visits.find(
+      ({ isCheckUp, date }) => isCheckUp && date >= started && (!stopped || date < stopped),
+    );
+    const denied = daysAgo(source.int(2, 200));
     return [
       {
         id: idOf(patient, 'medication', index),
         prescriptionId: idOf(patient, 'prescription', index),
         drug,
         problem,
-        visit,
+        visit: (isCourse ? undefined : renewal) ?? visits.find(({ date }) => date === started),
         started,
-        refills: isCourse ? 0 : source.int(1, 3),
-        ...(hasStopped && {
-          stopped: over < started ? started : over,
-          stopReason: isCourse ? 'Course completed' : source.pick(['No longer needed', 'Side effects']),
-        }),
-        ...(source.chance(0.07) && { denied: daysAgo(source.int(2, 200)) }),
+        // Enough for a year, but for controlled substances.
+        refills: isCourse || drug.therapeuticClass === 'Stimulants' ? 0 : Math.round(365 / drug.days) - 1,
+        ...(stopped && { stopped, stopReason }),
+        ...(!isCourse && denied > started && source.chance(0.1) && { denied }),
       },
     ];
+  };
+  const isAllergic = allergiesReply(patient).objects?.some(
+    ({ allergyName }) => allergyName === 'Penicillins',
+  );
+  const hasWeakKidneys = problemsOf(patient).some(({ condition }) => condition.code === 'N18.30');
+  const alternatives: Partial<Record<Drug['key'], Drug['key']>> = {
+    ...(isAllergic && { amoxicillin: 'azithromycin' }),
+    ...(hasWeakKidneys && { ibuprofen: 'acetaminophen', naproxen: 'acetaminophen' }),
   };
   const treatments = problemsOf(patient).flatMap((problem) =>
     (problem.condition.drugs ?? []).flatMap((choice) => {
       const key = source.pick(choice);
-      return start(key === 'amoxicillin' && noPenicillin ? 'azithromycin' : key, problem, problem.onset);
+      return start(alternatives[key] ?? key, problem.onset, problem);
     }),
   );
-  const { since } = pregnanciesOf(patient) ?? {};
-  return [...treatments, ...(since ? start('prenatal', undefined, addDays(since, 40)) : [])];
+  return [...treatments, ...(pregnancyKnown ? start('prenatal', pregnancyKnown) : [])];
 });
 
 const event = (type: OrderEventType, date: string, eventBy: string): OrderEvent => ({
@@ -87,20 +100,21 @@ const event = (type: OrderEventType, date: string, eventBy: string): OrderEvent 
 
 /** Everything that happened to a medication, the latest first. */
 const eventsOf = ({ drug, started, stopped, refills, visit }: Medication, by: string): OrderEvent[] => {
-  const fills = Array.from({ length: refills + 1 }, (_, nth) => addDays(started, 1 + nth * drug.days)).filter(
-    (date) => date < (stopped ?? today),
-  );
+  const prescribed = visit?.date ?? started;
+  const fills = Array.from({ length: refills + 1 }, (_, nth) =>
+    addDays(prescribed, 1 + nth * drug.days),
+  ).filter((date) => date < (stopped ?? today));
   return [
     ...(stopped ? [event('END', stopped, by)] : []),
     ...fills.reverse().map((date) => event('FILL', date, 'Main Street Pharmacy')),
+    ...(visit ? [event('PRESCRIBE', prescribed, by)] : []),
     event('START', started, by),
-    ...(visit ? [event('PRESCRIBE', started, by)] : []),
     event('ENTER', started, by),
   ];
 };
 
 const recordOf = (patient: Patient, medication: Medication): MedicationRecord => {
-  const { id, prescriptionId, drug, problem, started, stopped, stopReason, refills } = medication;
+  const { id, prescriptionId, drug, problem, visit, started, stopped, stopReason, refills } = medication;
   const provider = providerOf(patient.providerId).fullName;
   return {
     medicationId: id,
@@ -116,7 +130,7 @@ const recordOf = (patient: Patient, medication: Medication): MedicationRecord =>
     fdbMedicationId: drug.number,
     fdbMedicationNameId: drug.number + 500_000,
     structuredDosage: { durationValue: drug.days, durationUnit: 'day' },
-    earliestFillDate: usDate(started, '/'),
+    earliestFillDate: usDate(visit?.date ?? started, '/'),
     numberOfRefills: refills,
     lastmodifieddate: noon(stopped ?? started),
     ...(problem && { providerNote: `For ${problem.condition.name.toLowerCase()}` }),

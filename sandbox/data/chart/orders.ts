@@ -6,11 +6,12 @@ import { file } from './chart_files';
 import type { ChartFile, DocumentClass } from './chart_files';
 import { perPatient } from './ids';
 import { medicationsOf } from './medications';
+import { yearsOf } from '../patients';
 import type { Patient } from '../patients';
 import { noon } from './problems';
 import type { Random } from '../random';
 import { providerOf } from '../staff';
-import { dosesOf } from './vaccines';
+import { dosesOf, routeOf } from './vaccines';
 import { visitsOf } from './visits';
 
 /** Orders for a laboratory or an imaging center; each result refers to its own. */
@@ -65,7 +66,6 @@ const prescriptions = (patient: Patient): ChartFile[] =>
 
 const vaccineOrder: Partial<DocumentRecord> = {
   orderingMode: 'Administer in office',
-  administerRouteDescription: 'Intramuscular',
   vfcStatus: { codeDescription: 'Not eligible' },
   vaccinePublicity: { codeDescription: 'Reminder by any method' },
 };
@@ -78,25 +78,33 @@ const vaccineOrders = (patient: Patient): ChartFile[] =>
       created: new Date(noon(state === 'PRESCRIBED' ? daysAgo(2) : date)),
       createdBy: providerOf(patient.providerId).fullName,
       labels: { Type: 'VACCINE', Source: 'Encounter' },
-      record: vaccineOrder,
+      record: { ...vaccineOrder, administerRouteDescription: routeOf(vaccine) },
     }),
   );
 
-type Other = [documentClass: DocumentClass, name: string, record?: Partial<DocumentRecord>];
+type Other = [
+  documentClass: DocumentClass,
+  fromYears: number,
+  name: string,
+  record?: Partial<DocumentRecord>,
+];
 
 const others: Other[] = [
-  ['DME', 'Blood pressure monitor, automatic'],
-  ['DME', 'Walker with front wheels'],
-  ['PHYSICIANAUTH', 'Physical therapy, 12 visits'],
-  ['PHYSICIANAUTH', 'Home health nursing, 8 weeks'],
-  ['CORRECTIVELENS', 'Reading glasses, +1.5 both eyes', { orderingMode: 'Dispense as written' }],
-  ['SURGERY', 'Excision of skin lesion, outpatient'],
-  ['PATIENTINFO', 'Eating well with high blood pressure', { handoutSource: 'Riverbend handouts' }],
-  ['PATIENTINFO', 'Exercises for a healthy back', { handoutSource: 'Riverbend handouts' }],
+  ['DME', 35, 'Blood pressure monitor, automatic'],
+  ['DME', 70, 'Walker with front wheels'],
+  ['PHYSICIANAUTH', 8, 'Physical therapy, 12 visits'],
+  ['PHYSICIANAUTH', 65, 'Home health nursing, 8 weeks'],
+  ['CORRECTIVELENS', 45, 'Reading glasses, +1.5 both eyes', { orderingMode: 'Dispense as written' }],
+  ['SURGERY', 18, 'Excision of skin lesion, outpatient'],
+  ['PATIENTINFO', 35, 'Eating well with high blood pressure', { handoutSource: 'Riverbend handouts' }],
+  ['PATIENTINFO', 12, 'Exercises for a healthy back', { handoutSource: 'Riverbend handouts' }],
 ];
 
 const otherOrders = (patient: Patient, { int, pick, sample }: Random): ChartFile[] =>
-  sample(others, int(0, 2)).map(([documentClass, name, record], index) => {
+  sample(
+    others.filter(([, fromYears]) => yearsOf(patient) >= fromYears),
+    int(0, 2),
+  ).map(([documentClass, , name, record], index) => {
     const visit = pick(visitsOf(patient).slice(0, 4));
     return file(patient, 'order', 800 + index, {
       documentClass,
@@ -121,7 +129,7 @@ export const prescriptionReply = (
 ): PrescriptionReply | undefined => {
   const medication = medicationsOf(patient).find((one) => one.prescriptionId === prescriptionId);
   if (!medication) return undefined;
-  const { drug, problem, started, refills, denied } = medication;
+  const { drug, problem, visit, started, refills, denied } = medication;
   const { pharmacyName, ...pharmacy } = homePharmacyOf(patient);
   const provider = providerOf(patient.providerId).fullName;
   return {
@@ -150,7 +158,9 @@ export const prescriptionReply = (
               primaryNumber: '5550110000',
             },
             lastModifiedBy: provider,
-            ...(denied ? { deniedDateTime: noon(denied) } : { appovedDateTime: noon(started) }),
+            ...(denied
+              ? { deniedDateTime: noon(denied) }
+              : { appovedDateTime: noon(visit?.date ?? started) }),
           },
         ],
       },

@@ -1,7 +1,7 @@
 import type { ProblemRecord, ProblemsReply } from '../../../src/api/types/chart';
 import { conditions } from './conditions';
 import type { Condition } from './conditions';
-import { addDays, daysAgo, today } from '../dates';
+import { addDays, daysAgo, today, workday } from '../dates';
 import { departmentOf } from '../departments';
 import { perPatient } from './ids';
 import { yearsOf } from '../patients';
@@ -18,27 +18,29 @@ export interface Problem {
   note?: string;
 }
 
-const notes = [
-  'Stable on the current treatment',
-  'Patient keeps a diary at home and brings it to each visit',
-  'Discussed diet and exercise',
-  'Reviewed with the patient, who prefers to watch and wait',
-];
+const notes = {
+  lasting: ['Stable on the current treatment', 'Keeps a diary at home', 'Discussed diet and exercise'],
+  acute: ['Advised rest and fluids', 'To come back if no better in a week'],
+};
 
 const earliest = (a: string, b: string) => (a < b ? a : b);
+const latest = (a: string, b: string) => (a > b ? a : b);
+const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / 86_400_000;
 
 export const problemsOf = perPatient('problems', (patient, source): Problem[] => {
   const years = yearsOf(patient);
   return conditions
     .filter(({ ages, sex }) => years >= ages[0] && (!sex || sex === patient.sex))
     .flatMap((condition): Problem[] => {
+      const [youngest, oldest] = condition.ages;
       // What only younger people get is over by now, and may still stand in the history.
-      const isPast = years > condition.ages[1];
-      if (!source.chance(condition.share) || (isPast && source.chance(0.6))) return [];
+      const isPast = years > oldest;
       const isAcute = condition.course === 'ACUTE';
-      const sinceAge = addDays(patient.born, condition.ages[0] * 366);
-      const span = Math.min(isAcute ? 700 : 3400, (Date.parse(today) - Date.parse(sinceAge)) / 86_400_000);
-      const onset = daysAgo(source.int(1, Math.max(2, Math.floor(span))));
+      const from = latest(addDays(patient.born, Math.max(90, youngest * 366)), daysAgo(isAcute ? 700 : 3400));
+      const to = earliest(addDays(patient.born, oldest * 365), daysAgo(1));
+      if (from > to || !source.chance(condition.share)) return [];
+      // Diagnosed at a visit.
+      const onset = workday(addDays(from, source.int(0, daysBetween(from, to))));
       const over = addDays(onset, isAcute ? source.int(8, 30) : source.int(200, 900));
       const hasEnded = over < today && (isAcute || isPast || source.chance(0.08));
       return [
@@ -46,8 +48,12 @@ export const problemsOf = perPatient('problems', (patient, source): Problem[] =>
           condition,
           onset,
           ...(hasEnded && { ended: over, endReason: isAcute || isPast ? 'Resolved' : 'Entered in error' }),
-          ...(condition.hasSide && { side: source.pick(['LEFT', 'RIGHT', 'BILATERAL'] as const) }),
-          ...(source.chance(0.4) && { note: source.pick(notes) }),
+          ...(condition.hasSide && {
+            side: source.pick(
+              isAcute ? (['LEFT', 'RIGHT'] as const) : (['LEFT', 'RIGHT', 'BILATERAL'] as const),
+            ),
+          }),
+          ...(source.chance(0.4) && { note: source.pick(isAcute ? notes.acute : notes.lasting) }),
         },
       ];
     });

@@ -1,6 +1,6 @@
 import type { ChartResultItem } from '../../../src/api/types/results';
 import { departmentOf } from '../departments';
-import { diagnosticsOf, isLab } from './diagnostics';
+import { diagnosticsOf, findingsOf, isLab } from './diagnostics';
 import type { Diagnostic } from './diagnostics';
 import { file } from './chart_files';
 import type { ChartFile } from './chart_files';
@@ -8,7 +8,7 @@ import { perPatient } from './ids';
 import type { Patient } from '../patients';
 
 export const laboratory = {
-  name: 'Fairhaven Regional Laboratory',
+  name: 'Fairhaven Regional Diagnostics',
   address1: '40 Harbor Road',
   cityName: 'Fairhaven',
   stateName: 'MA',
@@ -83,7 +83,11 @@ const itemOf = (
   timeZone: departmentOf(visit.locationId).timeZone,
   providerNote: result.record.internalNote,
   externalNote: result.record.patientNote ?? undefined,
-  resultNotes: isLab(test) ? '' : test.findings.map(([organ, normal]) => `${organ}: ${normal}.`).join(' '),
+  resultNotes: isLab(test)
+    ? ''
+    : findingsOf(test, result.category)
+        .map(([organ, finding]) => `${organ}: ${finding}.`)
+        .join(' '),
   documentClass: result.documentClass,
   assignedTo: result.assignee.fullName,
   providerUsername: result.provider.userName,

@@ -35,7 +35,7 @@ const sources = {
     name: 'Lipid Panel',
     group: 'Chemistry',
     analytes: [
-      ['Cholesterol, Total', 'mg/dL', 125, 199, 0, ['E78.5', 1.4]],
+      ['Cholesterol, Total', 'mg/dL', 125, 199, 0],
       ['LDL Cholesterol', 'mg/dL', 50, 99, 0, ['E78.5', 1.8]],
       ['HDL Cholesterol', 'mg/dL', 40, 80, 0],
       ['Triglycerides', 'mg/dL', 50, 149, 0, ['E78.5', 1.5]],
@@ -60,7 +60,7 @@ const sources = {
     analytes: [
       ['White Blood Cells', 'K/uL', 4.0, 10.8, 1],
       ['Hemoglobin', 'g/dL', 12.0, 16.5, 1, ['D50.9', 0.72]],
-      ['Hematocrit', '%', 36, 49, 1, ['D50.9', 0.78]],
+      ['Hematocrit', '%', 35, 49, 1],
       ['MCV', 'fL', 80, 100, 0, ['D50.9', 0.85]],
       ['Platelets', 'K/uL', 150, 400, 0],
     ],
@@ -85,6 +85,23 @@ const sources = {
     analytes: [['PSA, Total', 'ng/mL', 0, 4, 1, ['N40.0', 1.3]]],
   },
 } as const satisfies Record<string, PanelSource>;
+
+/** What follows from other values of the same sample. */
+export const computed: Record<string, (valueOf: (name: string) => number) => number> = {
+  Hematocrit: (valueOf) => 2.95 * valueOf('Hemoglobin'),
+  'Cholesterol, Total': (valueOf) =>
+    valueOf('LDL Cholesterol') + valueOf('HDL Cholesterol') + valueOf('Triglycerides') / 5,
+};
+
+/** At and beyond these values the laboratory calls the practice. */
+export const criticalValues: Record<string, [low: number, high: number]> = {
+  Glucose: [50, 400],
+  Sodium: [120, 160],
+  Potassium: [2.8, 6.2],
+  Calcium: [6.5, 13],
+  Hemoglobin: [7, 20],
+  Platelets: [50, 1000],
+};
 
 export type PanelKey = keyof typeof sources;
 export type Panel = PanelSource & { typeId: string };

@@ -1,11 +1,12 @@
 import type { VisitEncounter } from '../../../src/api/types/chart';
 import { recentAppointments } from '../appointments';
 import type { Slot } from '../appointments';
-import { addDays, daysAgo, instantIn, isWeekend } from '../dates';
+import { addDays, daysAgo, instantIn, today, workday } from '../dates';
 import { departmentOf } from '../departments';
 import { perPatient, visitIdOf } from './ids';
 import { yearsOf } from '../patients';
 import type { Patient } from '../patients';
+import { pregnanciesOf } from './pregnancies';
 import { problemsOf } from './problems';
 import type { Problem } from './problems';
 import { random } from '../random';
@@ -27,73 +28,112 @@ export interface Visit {
   isClosed: boolean;
   /** Orders were written without seeing the patient. */
   isOrdersOnly?: true;
+  /** Nobody could measure the patient or take a sample. */
+  isRemote?: boolean;
 }
+
+/** What brings the patient. */
+type Occasion = 'checkUp' | 'pregnancy' | 'problem';
 
 /** The schedule tells of this many days; what lies further back is the chart's own. */
 const scheduledDays = 3;
 
-const activeOn = (problems: Problem[], date: string) =>
-  problems.filter(({ onset, ended }) => onset <= date && (!ended || ended >= date));
+export const problemsAt = (patient: Patient, date: string) =>
+  problemsOf(patient).filter(({ onset, ended }) => onset <= date && (!ended || ended >= date));
 
-const visitAt = (patient: Patient, date: string, minutes: number, isCheckUp: boolean): Visit => {
+const isChronic = ({ condition }: Problem) => condition.course === 'CHRONIC';
+
+const followUpOf = (problems: Problem[]) => {
+  const followed = problems.find(isChronic);
+  return followed && `${followed.condition.name} follow-up`;
+};
+
+const checkUpOf = (patient: Patient, date: string) =>
+  yearsOf(patient, date) < 18 ? 'Well-child visit' : 'Annual physical';
+
+const visitAt = (patient: Patient, date: string, minutes: number, occasion: Occasion): Visit => {
   const begin = instantIn(departmentOf(patient.locationId).timeZone, date, minutes);
-  const problems = activeOn(problemsOf(patient), date);
-  const isNew = problems.find(({ onset }) => onset === date);
-  const follow = problems[0] ? `${problems[0].condition.name} follow-up` : 'Follow-up';
+  const problems = problemsAt(patient, date);
+  const found = occasion === 'problem' ? problems.find(({ onset }) => onset === date) : undefined;
+  const reasons: Record<Occasion, string> = {
+    checkUp: checkUpOf(patient, date),
+    pregnancy: 'Prenatal visit',
+    problem: found?.condition.name ?? followUpOf(problems) ?? 'Follow-up',
+  };
   return {
     id: visitIdOf(patient, begin),
     begin,
     date,
     provider: providerOf(patient.providerId),
     locationId: patient.locationId,
-    isCheckUp,
-    problems: isNew && !isCheckUp ? [isNew] : problems,
-    reason: isCheckUp
-      ? yearsOf(patient, date) < 18
-        ? 'Well-child visit'
-        : 'Annual physical'
-      : (isNew?.condition.name ?? follow),
+    isCheckUp: occasion === 'checkUp',
+    problems: found ? [found] : problems,
+    reason: reasons[occasion],
     isClosed: true,
   };
 };
 
 const ofAppointment = ({ begin, type, provider, locationId }: Slot, patient: Patient): Visit => {
   const date = begin.toISOString().slice(0, 10);
-  const problems = activeOn(problemsOf(patient), date);
+  const problems = problemsAt(patient, date);
+  const reasons: Partial<Record<typeof type, string>> = {
+    'Follow Up': followUpOf(problems),
+    'Annual Physical': checkUpOf(patient, date),
+  };
   return {
     id: visitIdOf(patient, begin),
     begin,
     date,
-    reason: type === 'Follow Up' && problems[0] ? `${problems[0].condition.name} follow-up` : type,
+    reason: reasons[type] ?? type,
     provider,
     locationId,
     isCheckUp: type === 'Annual Physical' || type === 'New Patient',
+    isRemote: type === 'Telehealth Visit',
     problems,
     isClosed: random('closed', patient.patientId, date).chance(0.5),
   };
 };
 
+/** In the eighth week. */
+export const firstPrenatalVisit = (since: string) => workday(addDays(since, 56));
+
 /** All visits before today, the latest first. */
 export const visitsOf = perPatient('visits', (patient, source): Visit[] => {
   const problems = problemsOf(patient);
-  const chronic = problems.filter(({ condition }) => condition.course === 'CHRONIC');
-  const days = new Map<string, boolean>();
-  const plan = (date: string, isCheckUp: boolean) => {
-    const workday = isWeekend(date) ? addDays(date, -2) : date;
-    if (workday > patient.born && workday > daysAgo(6 * 365) && workday < daysAgo(scheduledDays))
-      days.set(workday, isCheckUp);
+  const chronic = problems.filter(isChronic);
+  const days = new Map<string, Occasion>();
+  const plan = (date: string, occasion: Occasion) => {
+    const day = workday(date);
+    if (day > patient.born && day > daysAgo(6 * 365) && day < daysAgo(scheduledDays)) days.set(day, occasion);
   };
-  for (const { condition, onset } of problems) if (condition.course === 'ACUTE') plan(onset, false);
-  const perYear = Math.min(2, chronic.length);
+
+  /** Nobody comes again at once without need. */
+  const planApart = (date: string, occasion: Occasion) => {
+    const isNear = (day: string) => Math.abs(Date.parse(day) - Date.parse(date)) < 40 * 86_400_000;
+    if (![...days.keys()].some(isNear)) plan(date, occasion);
+  };
+
+  for (const { onset } of problems) plan(onset, 'problem');
+  const season = source.int(20, 345);
+  const grown = addDays(patient.born, 900);
   for (let year = 0; year < 6; year++) {
-    plan(daysAgo(year * 365 + source.int(20, 330)), true);
-    for (let nth = 0; nth < perYear; nth++) plan(daysAgo(year * 365 + source.int(10, 360)), false);
+    const checkUp = daysAgo(year * 365 + season + source.int(-15, 15));
+    if (checkUp > grown) planApart(checkUp, 'checkUp');
+    for (let nth = 0; nth < Math.min(2, chronic.length); nth++) {
+      const date = daysAgo(year * 365 + nth * 180 + source.int(10, 170));
+      if (problemsAt(patient, date).some(isChronic)) planApart(date, 'problem');
+    }
   }
-  // Small children come often.
-  for (const month of [1, 2, 4, 6, 9, 12, 15, 18, 24]) plan(addDays(patient.born, month * 30 + 3), true);
+  // Small children come often, and so do pregnant women.
+  for (const month of [1, 2, 4, 6, 9, 12, 15, 18, 24]) plan(addDays(patient.born, month * 30 + 3), 'checkUp');
+  const { since } = pregnanciesOf(patient) ?? {};
+  if (since) {
+    for (let date = firstPrenatalVisit(since); date < today; date = addDays(date, 28))
+      plan(date, 'pregnancy');
+  }
 
   return [
-    ...[...days].map(([date, isCheckUp]) => visitAt(patient, date, source.int(32, 66) * 15, isCheckUp)),
+    ...[...days].map(([date, occasion]) => visitAt(patient, date, source.int(32, 66) * 15, occasion)),
     ...recentAppointments(patient, scheduledDays, 1).map((slot) => ofAppointment(slot, patient)),
   ].sort((a, b) => b.begin.getTime() - a.begin.getTime());
 });
@@ -108,7 +148,7 @@ const errands = ['Medication refills', 'Standing lab orders', 'Supplies for home
 
 export const orderGroupsOf = perPatient('order groups', (patient, source): Visit[] =>
   Array.from({ length: source.int(0, 3) }, () => ({
-    ...visitAt(patient, daysAgo(source.int(scheduledDays, 700)), source.int(32, 66) * 15 + 5, false),
+    ...visitAt(patient, daysAgo(source.int(scheduledDays, 700)), source.int(32, 66) * 15 + 5, 'problem'),
     reason: source.pick(errands),
     isOrdersOnly: true,
   })),

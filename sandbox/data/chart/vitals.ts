@@ -5,7 +5,7 @@ import { yearsOf } from '../patients';
 import type { Patient } from '../patients';
 import type { Random } from '../random';
 import { supportStaffOf } from '../staff';
-import { visitsOf } from './visits';
+import { problemsAt, visitsOf } from './visits';
 import type { Visit } from './visits';
 
 type Reading = Pick<
@@ -46,9 +46,25 @@ const bodyOf = perPatient('body', ({ sex }, source) => ({
   drift: source.int(-2, 3),
 }));
 
-/** How much of the adult height a child has, by years. */
-const growth = (years: number) =>
-  Math.min(1, 0.3 + 0.2 * Math.min(years, 1) + 0.031 * Math.max(0, years - 1));
+/** How a child differs from an adult, by years: the part of the adult height, and how much faster heart and lungs go. */
+const childhood = [
+  [0, 0.3, 65, 24],
+  [1, 0.445, 45, 14],
+  [2, 0.52, 35, 11],
+  [5, 0.645, 22, 6],
+  [10, 0.82, 10, 4],
+  [14, 0.95, 4, 1],
+  [17, 1, 0, 0],
+] as const;
+
+const stageOf = (years: number) => {
+  const next = childhood.findIndex(([from]) => from > years);
+  const [after, before] = [childhood.at(next)!, childhood.at(next - 1)!];
+  if (next < 0) return { height: 1, pulse: 0, breaths: 0 };
+  const part = (years - before[0]) / (after[0] - before[0]);
+  const between = (column: 1 | 2 | 3) => before[column] + part * (after[column] - before[column]);
+  return { height: between(1), pulse: Math.round(between(2)), breaths: Math.round(between(3)) };
+};
 
 const plain = (value: number, unit: string, isAbnormal = false, additionalAttributes = ''): Reading => ({
   value: String(value),
@@ -62,19 +78,24 @@ const measure = (patient: Patient, visit: Visit, source: Random): Partial<Record
   const years = yearsOf(patient, visit.date);
   const isChild = years < 18;
   const months = (visit.begin.getTime() - Date.parse(patient.born)) / 2_629_800_000;
-  const has = (code: string) => visit.problems.some(({ condition }) => condition.code === code);
+  const active = problemsAt(patient, visit.date);
+  const has = (code: string) => active.some(({ condition }) => condition.code === code);
   const yearsAgo = (Date.now() - visit.begin.getTime()) / 31_557_600_000;
 
-  const inches = Math.round(body.inches * growth(months / 12));
-  const massIndex = isChild ? 16 + years / 4 : body.massIndex - body.drift * yearsAgo * 0.5;
+  const stage = stageOf(months / 12);
+  const inches = Math.round(body.inches * stage.height);
+  const childs = years < 3 ? 17 : 15 + years / 4;
+  const grown = Math.min(1, Math.max(0, months / 12 - 10) / 10);
+  const massIndex = childs + grown * (body.massIndex - body.drift * yearsAgo * 0.3 - childs);
   const pounds = Math.round(((massIndex + source.next() - 0.5) * inches ** 2) / 70.3) / 10;
-  const systolic = (isChild ? 96 : body.pressure) + (has('I10') ? 22 : 0) + source.int(-7, 9);
+  const systolic = (isChild ? 90 + years : body.pressure) + (has('I10') ? 22 : 0) + source.int(-7, 9);
   const diastolic = Math.round(systolic * 0.62) + source.int(-3, 4);
   const fahrenheit = Math.round((has('J02.9') || has('H66.90') ? 100.9 : 98.2) * 10 + source.int(-5, 8)) / 10;
   const onOxygen = has('J44.9') && source.chance(0.4);
   const saturation = has('J44.9') ? source.int(89, 94) : source.int(96, 100);
   const cuff = `Position: ${source.pick(['Sitting', 'Sitting', 'Standing'])}, Site: ${source.pick(['Left arm', 'Right arm'])}`;
 
+  if (visit.isRemote) return {};
   // Now and then a patient does not want to be measured.
   if (source.chance(0.04)) {
     const refused = { value: '', additionalAttributes: 'Not Performed: Patient refused' };
@@ -98,8 +119,8 @@ const measure = (patient: Patient, visit: Visit, source: Random): Partial<Record
       'VITALS.BLOODPRESSURE.SYSTOLIC': plain(systolic, 'mmHg', systolic >= 140, cuff),
       'VITALS.BLOODPRESSURE.DIASTOLIC': plain(diastolic, 'mmHg', diastolic >= 90, cuff),
     }),
-    'VITALS.HEARTRATE': plain(body.pulse + (isChild ? 18 : 0) + source.int(-6, 8), 'bpm'),
-    'VITALS.RESPIRATIONRATE': plain(source.int(12, 18) + (isChild ? 6 : 0), 'bpm'),
+    'VITALS.HEARTRATE': plain(body.pulse + stage.pulse + source.int(-6, 8), 'bpm'),
+    'VITALS.RESPIRATIONRATE': plain(source.int(12, 18) + stage.breaths, 'bpm'),
     'VITALS.O2SATURATION': plain(
       saturation,
       '%',
@@ -122,7 +143,10 @@ const measure = (patient: Patient, visit: Visit, source: Random): Partial<Record
       ? { 'VITALS.PAINSCALE': plain(source.int(2, 8), '/10') }
       : {}),
     ...(months < 25 && {
-      'VITALS.HEADCIRCUMFERENCE': plain(Math.round((13.5 + months / 4) * 10) / 10, 'in'),
+      'VITALS.HEADCIRCUMFERENCE': plain(
+        Math.round((13.7 + 5.4 * (1 - Math.exp(-months / 7))) * 10) / 10,
+        'in',
+      ),
     }),
     ...(source.chance(0.12) && { 'VITALS.NOTES': { value: 'Measured twice, second reading entered' } }),
   };
