@@ -78,6 +78,18 @@ browserTest('a known user gets past a failing start and unlocks with a finger', 
   }
 });
 
+browserTest('another user takes over, and nobody signs in while the last session ends', async ({ page }) => {
+  await signIn(page);
+  await page.reload();
+  await page.route('**/oauth2/v1/logout*', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await route.continue();
+  });
+  await Promise.all([page.waitForRequest('**/oauth2/v1/logout*'), exact(page, 'Switch User').click()]);
+  assert.equal(await exact(page, list).count(), 0);
+  assert.equal(await page.getByPlaceholder('Lumora username').inputValue(), '');
+});
+
 browserTest('a practice with ways in of its own lets the user choose', async ({ page }) => {
   await enterUserName(page);
   await exact(page, 'Lakeshore Internal Medicine').click();

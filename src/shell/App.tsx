@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import { AlertModal } from '../components/AlertModal/AlertModal';
 import { ToastMessage } from '../components/ToastMessage/ToastMessage';
 import '../signin/register';
-import '../signin/register';
 import { keepSplashScreen } from '../platform/splash_screen';
 import appStore from '../store/app_store';
 import { ClipboardManager } from './ClipboardManager';

@@ -16,7 +16,10 @@ jest.mock('@react-navigation/native', () => ({
 }));
 const mockNavigation = { isFocused: () => true, navigate: jest.fn() };
 
-const failed: StartUp = { isUpgradeNeeded: false, error: { title: 'Error', message: 'Down' } };
+const failed: StartUp = {
+  isUpgradeNeeded: false,
+  error: { title: 'Error', message: 'Down', errorType: true, actualMessage: '' },
+};
 const ready: StartUp = { isUpgradeNeeded: false };
 
 /** Ends the start that is under way. */
