@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { FlatList } from 'react-native';
 
+import { PAGE_WIDTH } from './carousal_item_data';
 import { Carousal, type CarousalHandle, type CarousalProps } from './Carousal';
 
 jest.mock('../hooks/use_back_button', () => ({ useBackButton: () => undefined }));
@@ -10,8 +11,10 @@ const data = [1, 2, 3].map((id) => ({ id, title: `Page ${id}` }));
 const calls = { onPageChange: jest.fn(), onNextButtonClick: jest.fn(), onFinalNextButtonClick: jest.fn() };
 const show = (props: Partial<CarousalProps> = {}) => render(<Carousal data={data} {...calls} {...props} />);
 const next = () => fireEvent.press(screen.getByTestId('carousal next button'));
-const scroll = () =>
-  fireEvent.scroll(screen.UNSAFE_getByType(FlatList), { nativeEvent: { contentOffset: { x: 10, y: 0 } } });
+const scroll = (page = 0.1) =>
+  fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
+    nativeEvent: { contentOffset: { x: page * PAGE_WIDTH, y: 0 } },
+  });
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -29,6 +32,18 @@ test('the next arrow tells the page it leaves, moves on, and on the last page en
   expect(calls.onFinalNextButtonClick).toHaveBeenCalledTimes(2);
   fireEvent.press(screen.getByTestId('carousal previous button'));
   scroll();
+  expect(calls.onPageChange).toHaveBeenLastCalledWith(1);
+});
+
+test('presses while the pages still slide all count, and a swipe has the last word', () => {
+  show();
+  next();
+  next();
+  scroll(1);
+  next();
+  expect(calls.onNextButtonClick.mock.calls).toEqual([[0], [1], [2]]);
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'touchStart');
+  scroll(0.8);
   expect(calls.onPageChange).toHaveBeenLastCalledWith(1);
 });
 

@@ -6,9 +6,10 @@ import {
   TouchableOpacity,
   useWindowDimensions,
   View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   type StyleProp,
   type ViewStyle,
-  type ViewToken,
 } from 'react-native';
 
 import { useBackButton } from '../hooks/use_back_button';
@@ -43,7 +44,6 @@ export interface CarousalProps {
   ref?: Ref<CarousalHandle>;
 }
 
-const VISIBILITY = { viewAreaCoveragePercentThreshold: 50 };
 const placeOf = (_: unknown, index: number) => ({ length: PAGE_WIDTH, offset: PAGE_WIDTH * index, index });
 
 export const Carousal = memo(
@@ -64,6 +64,8 @@ export const Carousal = memo(
     // Twice: buttons and timer read the page that the last press has chosen, before the redraw.
     const [shownIndex, setShownIndex] = useState(0);
     const current = useRef(0);
+    /** The page that an arrow has chosen, until the list shows it. */
+    const destination = useRef<number>(undefined);
     const windowWidth = useWindowDimensions().width;
 
     const setIndex = (index: number) => {
@@ -72,6 +74,7 @@ export const Carousal = memo(
     };
     const moveTo = (index: number) => {
       if (!list.current || index < 0 || index >= data.length) return false;
+      destination.current = index;
       list.current.scrollToIndex({ index, animated: true });
       setIndex(index);
       return true;
@@ -96,11 +99,19 @@ export const Carousal = memo(
       return stopAutoAdvance;
     }, [data, autoScrollOn, autoScrollOnTimer]);
 
-    // The list refuses another handler than its first one.
-    const [onViewableItemsChanged] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-      const index = viewableItems[0]?.index;
-      if (index != null) setIndex(index);
-    });
+    const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { x } = nativeEvent.contentOffset;
+      const page = Math.round(x / PAGE_WIDTH);
+      restartTimer();
+      scrollX.setValue(x);
+      // Pages that slide by on the way must not take back what the arrow has chosen.
+      if (page === destination.current) destination.current = undefined;
+      if (destination.current === undefined) setIndex(page);
+      onPageChange?.(current.current);
+    };
+    const onTouchStart = () => {
+      destination.current = undefined;
+    };
 
     const onPressPrevious = () => {
       restartTimer();
@@ -128,14 +139,9 @@ export const Carousal = memo(
           renderItem={({ item, index }) => (
             <CarousalItem item={item} style={carousalItemStyle} Svg={SvgArray?.[index]} />
           )}
-          viewabilityConfig={VISIBILITY}
-          onViewableItemsChanged={onViewableItemsChanged}
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => {
-            restartTimer();
-            scrollX.setValue(nativeEvent.contentOffset.x);
-            onPageChange?.(current.current);
-          }}
+          onScroll={onScroll}
+          onTouchStart={onTouchStart}
           style={styles.list}
         />
         <View style={[styles.footer, isFirst && styles.footerOfFirst]}>

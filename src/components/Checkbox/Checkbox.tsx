@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { KitIcons } from '../images/KitIcons';
+import { pressOnSpace } from '../press_on_space';
 import { LocatorIDConstants } from '../theme/kit_labels';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
@@ -41,6 +42,8 @@ export const Checkbox = ({
       aria-checked={value}
       aria-selected={value}
       hitSlop={moderateScale(10)}
+      accessibilityLabel={testId}
+      {...pressOnSpace}
       {...TestID(testId)}
       {...rest}
       onPress={onValueChange}

@@ -1,7 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
-  Platform,
   Pressable,
   StatusBar,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 
 import { useBackButton } from '../hooks/use_back_button';
+import { useNativeDriver } from '../theme/motion';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 
@@ -26,7 +26,7 @@ export interface CustomBottomSheetProps {
 }
 
 /** With this mass and stiffness the damping is critical: the sheet never lifts off the bottom edge. */
-const SPRING = { damping: 50, mass: 1, stiffness: 600, useNativeDriver: Platform.OS !== 'web' };
+const SPRING = { damping: 50, mass: 1, stiffness: 600, useNativeDriver };
 
 export const CustomBottomSheet = ({
   parentViewHeight,

@@ -112,6 +112,7 @@ export const CustomHeader = ({
         {Boolean(filterText) && (
           <TouchableOpacity
             accessibilityRole="button"
+            hitSlop={moderateScale(10)}
             onPress={() => filterNavigationHelper?.()}
             style={[styles.chip, rightHeader ? styles.chipUnderSlot : undefined]}
           >

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { KitIcons } from '../images/KitIcons';
+import { pressOnSpace } from '../press_on_space';
 import { LocatorIDConstants } from '../theme/kit_labels';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
@@ -42,6 +43,8 @@ export const CustomSwitch = ({
         accessibilityLabel={LocatorIDConstants.SWITCH}
         aria-checked={value}
         aria-selected={value}
+        hitSlop={moderateScale(10)}
+        {...pressOnSpace}
         {...TestID(LocatorIDConstants.SWITCH)}
         {...rest}
         onPress={onValueChange}

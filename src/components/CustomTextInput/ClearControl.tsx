@@ -20,6 +20,7 @@ export const ClearControl = ({ size, onPress, style, testId }: ClearControlProps
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel="Clear"
+    focusable={false} // the tab key leads on to the next field
     {...TestID(testId)}
     {...keepsFocus}
     onPress={() => onPress?.()}

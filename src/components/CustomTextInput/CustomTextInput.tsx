@@ -30,6 +30,9 @@ export interface CustomTextInputProps extends Pick<
   | 'numberOfLines'
   | 'onContentSizeChange'
   | 'autoCapitalize'
+  | 'autoCorrect'
+  | 'returnKeyType'
+  | 'onSubmitEditing'
   | 'secureTextEntry'
   | 'autoFocus'
   | 'accessibilityLabel'
@@ -62,7 +65,7 @@ export const CustomTextInput = ({
     <View style={[styles.frame, isFocused && styles.frameFocused, style]}>
       <TextInput
         allowFontScaling={false}
-        accessibilityLabel={placeholderValue}
+        accessibilityLabel={placeholderValue || testId}
         {...TestID(testId)}
         {...field}
         placeholder={placeholderValue}

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CustomLabel } from '../CustomLabel/CustomLabel';
+import { pressOnSpace } from '../press_on_space';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
@@ -26,6 +27,8 @@ export const CustomToggle = ({ data, selectedMode, onToggle, style }: CustomTogg
             key={index}
             accessibilityRole="tab"
             aria-selected={selectedMode === index}
+            hitSlop={slop}
+            {...pressOnSpace}
             {...TestID(value)}
             onPress={() => onToggle(index)}
             style={[styles.segment, isSelected && styles.selected]}
@@ -42,6 +45,8 @@ export const CustomToggle = ({ data, selectedMode, onToggle, style }: CustomTogg
     </View>
   );
 };
+
+const slop = { top: moderateScale(10), bottom: moderateScale(10) };
 
 const styles = StyleSheet.create({
   track: {

@@ -71,6 +71,7 @@ const SectionError = ({ errorDetails, onSubmit, style }: ErrorComponentProps) =>
       <TouchableOpacity
         accessibilityRole="button"
         testID={LocatorIDConstants.TRY_AGAIN_BUTTON}
+        hitSlop={moderateScale(10)}
         style={styles.pill}
         onPress={onSubmit}
       >

@@ -15,7 +15,7 @@ afterEach(() => {
 test('the support link follows the flag at each press, else the build, and bears a refusal', () => {
   globalThis.__BUILD_SETTINGS__ = { CONTACT_SUPPORT_URL: 'https://built.example' };
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'));
-  setFlags({});
+  setFlags({ CONTACT_SUPPORT_URL: '{}' });
   render(<FooterComponent />);
   fireEvent.press(screen.getByText('Contact Support'));
   setFlags({ CONTACT_SUPPORT_URL: 'https://flag.example' });

@@ -13,10 +13,13 @@ import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
 
-const openSupportPage = () => {
-  const url = readConfigValue(LD_CONFIGS.GLOBAL_CONFIGS.CONTACT_SUPPORT_URL, true);
-  // Without an app that opens the page there is nothing to show the user.
-  Linking.openURL(url || buildSetting('CONTACT_SUPPORT_URL')).catch(() => undefined);
+const openSupportPage = async () => {
+  const url = readConfigValue<unknown>(LD_CONFIGS.GLOBAL_CONFIGS.CONTACT_SUPPORT_URL, true);
+  try {
+    await Linking.openURL(url && typeof url === 'string' ? url : buildSetting('CONTACT_SUPPORT_URL'));
+  } catch {
+    // Without an address, or an app that opens it, there is nothing to show the user.
+  }
 };
 
 /** Logo, version and support link at the foot of the screens before sign-in. */

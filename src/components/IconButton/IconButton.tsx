@@ -104,7 +104,8 @@ export const IconButton = ({
           fontStyle,
         ]}
       >
-        {` ${title} `}
+        {/* Blanks that a browser doesn't drop at the ends of a line. */}
+        {`\u00a0${title}\u00a0`}
       </Text>
       {iconSide !== 'left' && icon}
     </TouchableOpacity>

@@ -54,7 +54,7 @@ export const SearchBar = ({
       )}
       <TextInput
         allowFontScaling={false}
-        accessibilityLabel={placeholderValue}
+        accessibilityLabel={placeholderValue || testId}
         {...TestID(testId)}
         {...field}
         value={value}

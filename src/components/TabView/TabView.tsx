@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CustomLabel } from '../CustomLabel/CustomLabel';
+import { pressOnSpace } from '../press_on_space';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { LabelTypes } from '../theme/typography';
@@ -40,6 +41,7 @@ export const TabView = ({ tabTitles, tabViewVariant, ...contents }: TabViewProps
               key={index}
               accessibilityRole="tab"
               aria-selected={index === selected}
+              {...pressOnSpace}
               onPress={() => setSelected(index)}
               style={slot}
             >
