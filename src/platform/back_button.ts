@@ -6,3 +6,14 @@ export const onBackButton = (handler: () => void): (() => void) =>
     handler();
     return true;
   }).remove;
+
+export interface Navigation {
+  canGoBack: () => boolean;
+  goBack: () => void;
+}
+
+/** Lets presses that no handler consumes go back one screen. On a phone the navigation library sees to that itself. */
+export const followBackButton =
+  (_: Navigation): (() => void) =>
+  () =>
+    undefined;
