@@ -9,7 +9,7 @@ import { moderateScale } from '../theme/scaling';
 import { LabelTypes } from '../theme/typography';
 import { sections } from './registry';
 
-/** Every widget in its states, for development. `?gallery=Toasts` shows one section alone. */
+/** Every widget in its states, for development. `/app?gallery=Toasts` shows one section alone. */
 export const Gallery = () => {
   const chosen = new URLSearchParams(globalThis.location?.search).get('gallery');
   if (!useFontFaces()) return null;
