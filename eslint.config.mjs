@@ -39,7 +39,6 @@ const vendors = [
   'expo-*',
   '!expo-status-bar',
   'react-native-blob-util',
-  'react-native-keyboard-controller',
   'react-native-pdf',
   'react-native-webview',
 ];

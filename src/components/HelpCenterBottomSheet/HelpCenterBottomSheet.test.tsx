@@ -22,7 +22,6 @@ jest.mock('@react-navigation/native', () => {
     useFocusEffect: jest.requireActual<typeof ReactModule>('react').useEffect,
   };
 });
-jest.mock('../../platform/keyboard_mode', () => ({ panOverKeyboard: () => undefined }));
 jest.mock('../../platform/back_button', () => ({
   onBackButton: (handler: () => void) => {
     mockBackButton = handler;

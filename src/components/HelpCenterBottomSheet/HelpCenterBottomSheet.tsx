@@ -1,11 +1,10 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useAppNetworkStatus } from '../../foundation/device';
 import { LabelConstants } from '../../foundation/labels';
 import { LocatorIDConstants, LocatorIDForUnitTestConstants } from '../../foundation/test_ids';
-import { panOverKeyboard } from '../../platform/keyboard_mode';
 import { WebPage } from '../../platform/WebPage';
 import { getOfflineErrorDetails, triggerOfflineAlert, type ErrorDetails } from '../../session/alerts';
 import { TraceNames } from '../../telemetry/trace_names';
@@ -45,7 +44,6 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
     if (isConnected) showPage();
     else if (isConnected === false) setErrorDetails(getOfflineErrorDetails());
   }, [isConnected, navigation, showPage]);
-  useFocusEffect(panOverKeyboard);
 
   const tryAgain = () => {
     if (isConnected) showPage();

@@ -16,6 +16,5 @@ jest.mock('expo-intent-launcher', () => mockModules().intentLauncher);
 jest.mock('expo-application', () => mockModules().application);
 jest.mock('expo-device', () => mockModules().device);
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
-jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-pdf', () => 'Pdf');

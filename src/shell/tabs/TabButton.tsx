@@ -2,6 +2,7 @@ import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
+import { pressOnSpace } from '../../components/press_on_space';
 import { moderateScale } from '../../components/theme/scaling';
 import { LabelTypes } from '../../components/theme/typography';
 import type { MainTab } from './tabs';
@@ -19,6 +20,7 @@ export const TabButton = ({ tab, onPress, 'aria-selected': isSelected }: TabButt
       accessibilityLabel={tab.name}
       testID={tab.name}
       onPress={onPress}
+      {...pressOnSpace}
       style={styles.button}
     >
       <Picture width={moderateScale(24)} height={moderateScale(24)} />

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
@@ -6,7 +5,6 @@ import { CustomInfoBar } from '../../components/CustomInfoBar/CustomInfoBar';
 import { moderateScale } from '../../components/theme/scaling';
 import { useKeyboardVisible } from '../../foundation/device';
 import { INITIAL_LANDING } from '../../foundation/routes';
-import { panOverKeyboard } from '../../platform/keyboard_mode';
 import { AppTitle } from '../SignInPage/AppTitle';
 import { SignInError } from '../SignInPage/SignInError';
 import { Logo, SignInPage } from '../SignInPage/SignInPage';
@@ -22,7 +20,6 @@ export const InitialLandingScreen = () => {
   const { text, setText, step, isUpgradeNeeded, error, isOffline, start, next } = useLanding();
 
   useCurrentRoute(INITIAL_LANDING);
-  useEffect(panOverKeyboard, []);
 
   // The first time a name can be typed while the service is asked; a second try shows that it has begun.
   if (error && step === 'starting') return <CustomActivityIndicator />;

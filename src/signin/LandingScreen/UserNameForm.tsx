@@ -52,6 +52,9 @@ export const UserNameForm = ({ text, onChange, onNext }: UserNameFormProps) => {
         value={text}
         placeholderValue="Lumora username"
         autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="next"
+        onSubmitEditing={() => text && onNext()}
         changeText={type}
         resetValue={() => onChange('')}
         testId={LocatorIDConstants.USERNAME_TEXT_FIELD}

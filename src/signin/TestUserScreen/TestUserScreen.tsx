@@ -52,6 +52,7 @@ export const TestUserScreen = () => {
         placeholderValue="Password"
         autoCapitalize="none"
         secureTextEntry
+        onSubmitEditing={() => userName && password && logIn()}
         changeText={setPassword}
         resetValue={() => setPassword('')}
         testId={LocatorIDConstants.PASSWORD_TEXT_FIELD}

@@ -1,2 +1,0 @@
-/** Browsers make room for the keyboard themselves. */
-export const panOverKeyboard = (): (() => void) => () => undefined;
