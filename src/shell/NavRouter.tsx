@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { isPlayStoreTestUserCredentials } from '../api/demo_account';
 import { logCrashlytics } from '../foundation/crash_log';
@@ -94,13 +94,7 @@ export const NavRouter = () => {
   }, [isReady]);
 
   if (!isReady) return null;
-  if (isLoggedIn) {
-    return (
-      <Suspense fallback={null}>
-        {isPlayStoreTestUserCredentials() ? <TestUserHomeTab /> : <HomeTab />}
-      </Suspense>
-    );
-  }
+  if (isLoggedIn) return isPlayStoreTestUserCredentials() ? <TestUserHomeTab /> : <HomeTab />;
   if (!isPartialLoggedOut) return <AuthStack />;
   if (known.logouts !== logouts) return null;
   return known.userId ? <AuthStackPartial key={logouts} /> : <AuthStack key={logouts} />;

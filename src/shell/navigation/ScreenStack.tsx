@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, useLayoutEffect, type ComponentType, type ReactNode } from 'react';
+import { useLayoutEffect, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
@@ -36,7 +36,7 @@ const Frame = ({ name, onShow, children }: FrameProps) => {
   useLayoutEffect(() => {
     if (isShown) onShow?.(name);
   }, [isShown, name, onShow]);
-  return <Suspense fallback={null}>{children}</Suspense>;
+  return children;
 };
 
 export const ScreenStack = ({ routes, onShow }: ScreenStackProps) => (

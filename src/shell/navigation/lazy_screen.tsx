@@ -1,15 +1,15 @@
-import { use, type ComponentType } from 'react';
-
-/** After this a screen whose script could not be fetched may be asked for again. */
-const RETRY_AFTER = 1000;
+import { useLayoutEffect, useState, type ComponentType, type ReactNode } from 'react';
 
 export interface LazyScreen<Props extends object = object> {
-  (props: Props): React.ReactNode;
+  (props: Props): ReactNode;
   /** Fetches the script, so that the screen opens at once. */
   preload: () => Promise<unknown>;
 }
 
-/** A screen whose script is fetched when it is first opened. Once there, it draws without a blank frame. */
+/**
+ * A screen whose script is fetched when it is first opened. Without Suspense, which would leave the page blank for
+ * 300 ms even when the script is there at once.
+ */
 export const lazyScreen = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): LazyScreen<Props> => {
@@ -19,17 +19,27 @@ export const lazyScreen = <Props extends object>(
   const start = async () => {
     try {
       return (loaded = await load());
-    } catch (failure) {
-      // Kept until React has read the failure: a new promise right away would be waited for without end.
-      setTimeout(() => (loading = undefined), RETRY_AFTER);
-      throw failure;
+    } finally {
+      // A script that could not be fetched may be asked for again.
+      loading = undefined;
     }
   };
-  const preload = () => (loading ??= start());
+  const preload = async () => loaded ?? (loading ??= start());
 
   const Screen = (props: Props) => {
-    const Loaded = loaded ?? use(preload());
-    return <Loaded {...props} />;
+    const [Loaded, setLoaded] = useState(() => loaded);
+    useLayoutEffect(() => {
+      if (Loaded) return;
+      preload().then(
+        (screen) => setLoaded(() => screen),
+        // Thrown while React draws, so that the crash screen shows it.
+        (failure: unknown) =>
+          setLoaded(() => {
+            throw failure;
+          }),
+      );
+    }, [Loaded]);
+    return Loaded && <Loaded {...props} />;
   };
   return Object.assign(Screen, { preload });
 };
