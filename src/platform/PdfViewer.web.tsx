@@ -1,18 +1,21 @@
-import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
+import type { PDFDocumentProxy, PDFPageProxy, PDFWorker } from 'pdfjs-dist';
 import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PdfViewerProps } from './pdf_viewer_types';
 
 type Size = { width: number; height: number };
 
+let worker: PDFWorker | undefined;
+
 /** The reader is large and few screens need it, so it is fetched with the first document. */
 const loadReader = async () => {
-  const reader = await import('pdfjs-dist/legacy/build/pdf.mjs');
-  // The bundler answers an absolute path. `import.meta.url` is known only to modules that run at the app's start.
-  reader.GlobalWorkerOptions.workerPort ??= new Worker(
-    new URL('pdfjs-dist/legacy/build/pdf.worker.min.mjs', document.baseURI),
-  );
-  return reader;
+  const { getDocument, PDFWorker } = await import('pdfjs-dist/legacy/build/pdf.mjs');
+  // Ours to keep: one that the reader chooses is ended with its document, while the next document is being opened.
+  worker ??= PDFWorker.create({
+    // The bundler answers an absolute path. `import.meta.url` is known only to modules that run at the app's start.
+    port: new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.min.mjs', document.baseURI)),
+  });
+  return (data: Uint8Array) => getDocument({ data, worker });
 };
 
 /** `no-cache` asks the server each time whether the kept copy still holds. */
@@ -73,8 +76,8 @@ export const PdfViewer = ({
     const abort = new AbortController();
     let opened: PDFDocumentProxy | undefined;
     const open = async () => {
-      const [reader, data] = await Promise.all([loadReader(), download(url, abort.signal)]);
-      const document = await reader.getDocument({ data }).promise;
+      const [read, data] = await Promise.all([loadReader(), download(url, abort.signal)]);
+      const document = await read(data).promise;
       opened = document;
       const { numPages } = document;
       const all = await Promise.all(Array.from({ length: numPages }, (_, i) => document.getPage(i + 1)));
