@@ -38,6 +38,10 @@ const withoutRequest = (failure: unknown) => {
   return failure;
 };
 
+/** What the user reads when the service gives no words of its own; the number is for the support desk. */
+export const describeStatus = (status?: number): string =>
+  `Something went wrong${status ? ` (${status})` : ''}. Please try again later.`;
+
 const toApiError = (failure: unknown, request: ApiObject, knowsLoadBalancer: boolean): unknown => {
   if (!(failure instanceof AxiosError)) return failure;
   if (!failure.response) {
@@ -49,7 +53,7 @@ const toApiError = (failure: unknown, request: ApiObject, knowsLoadBalancer: boo
   const refused = knowsLoadBalancer && headers.server?.includes(LOAD_BALANCER);
   return {
     statusCode: status,
-    message: refused ? LOAD_BALANCER : failure.message,
+    message: refused ? LOAD_BALANCER : describeStatus(status),
     data,
     requestId: headers['x-request-id'],
     requestType: request.method,

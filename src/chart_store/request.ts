@@ -1,5 +1,5 @@
 import type { ApiObject } from '../api/request';
-import { APIManager, apiManager as send, type DownloadFailure } from '../api/transport';
+import { APIManager, apiManager as send, describeStatus, type DownloadFailure } from '../api/transport';
 import { asStoredFailure } from '../store/core/stored';
 
 /**
@@ -22,7 +22,7 @@ export async function readableStreamManager(request: ApiObject): Promise<string>
     const { status: statusCode, headers, data } = failure as Partial<DownloadFailure>;
     throw asStoredFailure({
       statusCode,
-      message: `Request failed with status code ${statusCode}`,
+      message: describeStatus(statusCode),
       data,
       requestId: headers?.['x-request-id'],
     });
