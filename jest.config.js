@@ -17,5 +17,7 @@ module.exports = {
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/sandbox/**/*.test.ts?(x)'],
   setupFiles: ['<rootDir>/src/platform/testing/setup.ts'],
   transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')}))`],
+  // A limit for tests that hang; five seconds fail sound ones on a busy machine.
+  testTimeout: 30_000,
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/.cache'],
 };

@@ -60,6 +60,9 @@ const arePackagesInstalled = async () => {
   return wanted.every(([path, { version }]) => installed.get(path)?.version === version);
 };
 
+const isUnreachable = (output) =>
+  /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH/.test(output);
+
 export const ensurePackages = async () => {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
@@ -67,9 +70,11 @@ export const ensurePackages = async () => {
   }
   if (await arePackagesInstalled()) return;
   console.log('Installing packages …');
-  const { code, output } = await run('npm', ['ci', '--no-progress']);
+  // Without a network an installation goes on trying for minutes; a ping tells at once.
+  const ping = await run('npm', ['ping', '--fetch-retries=0']);
+  const { code, output } = isUnreachable(ping.output) ? ping : await run('npm', ['ci', '--no-progress']);
   if (code === 0) return;
-  if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH/.test(output)) {
+  if (isUnreachable(output)) {
     throw new Stop('The packages could not be downloaded. Check the network connection and try again.');
   }
   throw new Stop(`The packages could not be installed:\n${output}`);

@@ -2,7 +2,8 @@ import { createServer } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { buildBrowserApp, ensurePackages, orStop, start, Stop } from './project.mjs';
 
-const port = Number(process.env.PORT ?? 8080);
+const isDev = process.argv.includes('--dev');
+const port = Number(process.env.PORT || 8080);
 
 const isFree = (candidate) =>
   new Promise((resolve) => {
@@ -27,10 +28,14 @@ const startBundler = async () => {
 };
 
 const main = async () => {
-  if (!(await isFree(port)))
-    throw new Stop(`Port ${port} is in use. Choose another one, as in: PORT=${port + 10} npm start`);
+  if (!Number.isInteger(port) || port < 1 || port > 65535)
+    throw new Stop(`PORT must be a number from 1 to 65535, and is "${process.env.PORT}".`);
+  if (!(await isFree(port))) {
+    const command = isDev ? 'npm run dev' : 'npm start';
+    throw new Stop(`Port ${port} is in use. Choose another one, as in: PORT=${port + 10} ${command}`);
+  }
   await ensurePackages();
-  const app = process.argv.includes('--dev')
+  const app = isDev
     ? { BUNDLER_PORT: String(await startBundler()) }
     : { APP_FOLDER: await buildBrowserApp() };
   start('node', ['--import', 'tsx', 'sandbox/main.ts'], { env: { ...app, PORT: String(port) } }).on(

@@ -131,7 +131,9 @@ export const success = (reply: unknown) =>
 
 export const failure = (error: unknown) => {
   const refusal = error instanceof Refusal ? error : new Refusal(500, 'The sandbox failed.');
-  if (refusal !== error) console.error(error);
+  // A page that was closed while it sent something is no failure.
+  const isAborted = (error as { code?: unknown } | undefined)?.code === 'ECONNRESET';
+  if (refusal !== error && !isAborted) console.error(error);
   return envelope(refusal.status, {
     statusCode: 'ERR',
     statusMessage: 'Failure',

@@ -74,5 +74,6 @@ export const fakeModules = {
     manufacturer: 'Acme',
     modelName: 'One',
     deviceType: 1,
+    isRootedExperimentalAsync: async () => false,
   },
 };
