@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { browserTest } from './fixture';
+import { enterUserName, signIn } from './sign_in';
 
 browserTest('the app opens and knows its service', async ({ page, sandbox }) => {
   await page.locator('#root > *').first().waitFor({ state: 'attached' });
@@ -12,4 +13,26 @@ browserTest('a wide window shows the app at the size of a phone', async ({ page,
   const app = page.frameLocator('iframe').locator('body');
   await app.waitFor({ state: 'attached' });
   assert.equal(await app.evaluate(() => window.innerWidth), 412);
+});
+
+browserTest('the browser’s back button and Escape go back inside the app', async ({ page }) => {
+  const back = () => page.evaluate(() => history.back());
+  const exact = (text: string) => page.getByText(text, { exact: true });
+  await exact('Are you a patient?').click();
+  await back();
+  await exact('Patients').waitFor({ state: 'detached' });
+  await enterUserName(page);
+  await exact('Select your practice').waitFor();
+  await back();
+  await signIn(page);
+
+  await exact('Application Settings').click();
+  await exact('Application Timeout').waitFor();
+  await page.keyboard.press('Escape');
+  await exact('Logout').click();
+  await page.keyboard.press('Escape');
+  await exact('Log out').first().waitFor({ state: 'detached' });
+  await exact('Application Settings').waitFor();
+  await back();
+  await page.waitForURL('about:blank');
 });
