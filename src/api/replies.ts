@@ -19,6 +19,10 @@ export const getDataFromAPIResponse = <Reply = unknown>(body: unknown): APIRespo
     : { data: body, isApiError: true };
 };
 
+/** What the user reads when a refusal has no words of its own; the number is for the support desk. */
+export const describeStatus = (status?: number): string =>
+  `Something went wrong (${status}). Please try again later.`;
+
 /** What a parser makes of a result's details: data, nothing recorded, or a failure. */
 export type DataParserResult<Name extends string, Item> = { [name in Name]: Item[] } & {
   isError: boolean;

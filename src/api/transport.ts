@@ -3,6 +3,7 @@ import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { fetchFile } from '../platform/file_fetch';
 import { eventPayload } from './builders/session';
 import { encodeValue } from './encoding';
+import { describeStatus } from './replies';
 import type { ApiObject } from './request';
 import type { ApiErrorObject, Base64ImageResult, TransportReply } from './types/envelope';
 
@@ -37,10 +38,6 @@ const withoutRequest = (failure: unknown) => {
   }
   return failure;
 };
-
-/** What the user reads when the service gives no words of its own; the number is for the support desk. */
-export const describeStatus = (status?: number): string =>
-  `Something went wrong${status ? ` (${status})` : ''}. Please try again later.`;
 
 const toApiError = (failure: unknown, request: ApiObject, knowsLoadBalancer: boolean): unknown => {
   if (!(failure instanceof AxiosError)) return failure;

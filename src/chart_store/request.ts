@@ -1,5 +1,6 @@
+import { describeStatus } from '../api/replies';
 import type { ApiObject } from '../api/request';
-import { APIManager, apiManager as send, describeStatus, type DownloadFailure } from '../api/transport';
+import { APIManager, apiManager as send, type DownloadFailure } from '../api/transport';
 import { asStoredFailure } from '../store/core/stored';
 
 /**

@@ -25,7 +25,7 @@ export interface TransportReply<Body = unknown> {
 export interface ApiErrorObject {
   /** The HTTP status; 0 when the network failed. */
   statusCode: number;
-  /** "Network Error", "awselb" for a refusal by the load balancer, else the client's description. */
+  /** "Network Error", "awselb" for a refusal by the load balancer, else a sentence about the status. */
   message: string;
   data: unknown;
   requestId?: string;
