@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 
+import { launch } from './src/platform/launch';
 import { finishSignIn } from './src/platform/sign_in_return';
 import { App } from './src/shell/App';
 
@@ -8,9 +9,11 @@ import { App } from './src/shell/App';
 const isGallery = __DEV__ && new URLSearchParams(globalThis.location?.search).has('gallery');
 
 if (!finishSignIn()) {
-  registerRootComponent(
-    isGallery
-      ? lazy(async () => ({ default: (await import('./src/components/gallery/Gallery')).Gallery }))
-      : App,
+  launch(() =>
+    registerRootComponent(
+      isGallery
+        ? lazy(async () => ({ default: (await import('./src/components/gallery/Gallery')).Gallery }))
+        : App,
+    ),
   );
 }

@@ -1,6 +1,6 @@
-import * as Application from 'expo-application';
+import { applicationName, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
-import * as Device from 'expo-device';
+import { deviceType, manufacturer, modelName, osName, osVersion } from 'expo-device';
 
 const types = ['unknown', 'Handset', 'Tablet', 'Desktop', 'Tv'] as const;
 
@@ -18,18 +18,21 @@ export interface DeviceFacts {
 /** A browser has no installed package: there the version and name are those that the build was given. */
 const built = Constants.expoConfig;
 
-/** Apart from the rest, which a browser takes long to find out: the first screen shows it. */
+/**
+ * Apart from the rest, which a browser takes long to find out: the first screen shows it. The named imports above keep
+ * the two packages apart, too: `import *` would load both at once.
+ */
 export const appVersion = (): Pick<DeviceFacts, 'version' | 'buildNumber'> => ({
-  version: Application.nativeApplicationVersion ?? built?.version ?? '',
-  buildNumber: Application.nativeBuildVersion ?? String(built?.android?.versionCode ?? 1),
+  version: nativeApplicationVersion ?? built?.version ?? '',
+  buildNumber: nativeBuildVersion ?? String(built?.android?.versionCode ?? 1),
 });
 
 export const deviceFacts = (): DeviceFacts => ({
-  systemName: Device.osName ?? '',
-  systemVersion: Device.osVersion ?? '',
+  systemName: osName ?? '',
+  systemVersion: osVersion ?? '',
   ...appVersion(),
-  appName: Application.applicationName ?? built?.name ?? '',
-  manufacturer: Device.manufacturer ?? '',
-  model: Device.modelName ?? '',
-  deviceType: types[Device.deviceType ?? 0] ?? 'unknown',
+  appName: applicationName ?? built?.name ?? '',
+  manufacturer: manufacturer ?? '',
+  model: modelName ?? '',
+  deviceType: types[deviceType ?? 0] ?? 'unknown',
 });

@@ -1,6 +1,7 @@
 import { Asset } from 'expo-asset';
 
 import { fontFaces } from './font_faces';
+import { whenIdle } from './idle';
 
 const register = () => {
   const style = document.createElement('style');
@@ -15,9 +16,12 @@ const register = () => {
 
 let registered = false;
 
-/** The browser fetches a face when a text first asks for it, so nothing has to wait for the files. */
+/**
+ * The browser fetches a face when a text first asks for it, and draws the text in its own face until then. So nothing
+ * has to wait for the files, and the first screen is there sooner without them.
+ */
 export const useFontFaces = (): boolean => {
-  if (!registered) register();
+  if (!registered) whenIdle(register);
   registered = true;
   return true;
 };

@@ -35,7 +35,6 @@ jest.mock('./sign_in_stacks', () => {
     AuthStack: () => <CustomLabel text="landing" />,
     AuthStackPartial: Practices,
     PracticeScreen: { preload },
-    PreloginScreen: { preload },
   };
 });
 jest.mock('./tabs/MainTabs', () => {

@@ -13,7 +13,7 @@ import { partialLogouts, triggerPartialLogoutActions } from '../session/logout';
 import { PerformanceManager } from '../telemetry/traces';
 import { setCommonDataToStore } from '../signin/session_facts';
 import { lazyScreen, preloadAll } from './navigation/lazy_screen';
-import { AuthStack, AuthStackPartial, PracticeScreen, PreloginScreen } from './sign_in_stacks';
+import { AuthStack, AuthStackPartial, PracticeScreen } from './sign_in_stacks';
 
 const HomeTab = lazyScreen(async () => (await import('./tabs/MainTabs')).HomeTab);
 const TestUserHomeTab = lazyScreen(async () => (await import('./tabs/MainTabs')).TestUserHomeTab);
@@ -68,7 +68,7 @@ export const NavRouter = () => {
   useEffect(() => {
     const timer = setTimeout(() => {
       void noteIntegrity();
-      void preloadAll([PracticeScreen, PreloginScreen, HomeTab]);
+      preloadAll([() => HomeTab]);
     }, HEAD_START);
     return () => clearTimeout(timer);
   }, []);

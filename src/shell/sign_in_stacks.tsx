@@ -18,7 +18,7 @@ import { ScreenStack, type ScreenRoute } from './navigation/ScreenStack';
 export const PracticeScreen = lazyScreen(
   async () => (await import('../signin/PracticeScreen/PracticeScreen')).PracticeScreen,
 );
-export const PreloginScreen = lazyScreen(
+const PreloginScreen = lazyScreen(
   async () => (await import('../signin/PreloginScreen/PreloginScreen')).PreloginScreen,
 );
 const EULAScreen = lazyScreen(async () => (await import('../signin/EULAScreen/EULAScreen')).EULAScreen);

@@ -7,7 +7,7 @@ import { LocatorIDConstants } from '../../foundation/test_ids';
 import { buildSetting } from '../../platform/build_config';
 import { appVersion } from '../../platform/device_facts';
 import { CustomLabel } from '../CustomLabel/CustomLabel';
-import { AppImages } from '../images/AppImages';
+import { corviaLogoComplete as FullLogo } from '../images/logos';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
@@ -28,7 +28,7 @@ export const FooterComponent = memo(() => {
   return (
     <View style={styles.footer}>
       <View style={styles.logo} {...TestID(LocatorIDConstants.TESKEL_COMPLETE_LOGO)}>
-        <AppImages.corviaLogoComplete width="70%" height={moderateScale(20)} />
+        <FullLogo width="70%" height={moderateScale(20)} />
       </View>
       <CustomLabel
         type={LabelTypes.BODY_SMALL}

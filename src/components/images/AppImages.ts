@@ -7,7 +7,6 @@ import { clinical } from './drawings/clinical';
 import { practice } from './drawings/practice';
 import { signs } from './drawings/signs';
 import { wavingHand, wavingLines } from './drawings/hand';
-import { mark, nameplate } from './drawings/logo';
 import { icon, type Glyph } from './icon';
 import { clearedTray, emptyCabinet, freeDay } from './illustrations/empty_lists';
 import { blankTable, lostLens, restingGauge } from './illustrations/empty_results';
@@ -21,6 +20,7 @@ import {
   vial,
 } from './illustrations/empty_sections';
 import { chartPage, helpPage, inboxPage, schedulePage, searchPage } from './illustrations/onboarding';
+import { corviaLogo, corviaLogoComplete } from './logos';
 import { picture, type Picture } from './picture';
 import { box, disc } from './shapes';
 
@@ -50,12 +50,8 @@ export const AppImages = {
   ButtonRightDisabledIcon: icon(arrows.caretRight, disabled),
   FilterIcon: icon(practice.filter, accent, { frame: [3, 3, 18, 18] }),
   HelpIconNew: icon(signs.questionInRing, accent),
-  corviaLogo: picture({
-    layers: mark(brand, Colors.corviaHoneyBrand),
-    frame: [0, 0, 48, 48],
-    size: [40, 40],
-  }),
-  corviaLogoComplete: picture({ layers: nameplate, frame: [6, 0, 182, 46] }),
+  corviaLogo,
+  corviaLogoComplete,
 
   // Tabs
   home: icon(practice.house, muted),

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useLayoutEffect, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
 import { headers, type HeaderKind } from './headers';
+import { preloadAll } from './lazy_screen';
 
 export interface ScreenRoute {
   name: string;
@@ -39,34 +40,38 @@ const Frame = ({ name, onShow, children }: FrameProps) => {
   return children;
 };
 
-export const ScreenStack = ({ routes, onShow }: ScreenStackProps) => (
-  <Stack.Navigator
-    screenOptions={{ contentStyle: styles.page }}
-    screenLayout={({ route, children }) => (
-      <Frame name={route.name} onShow={onShow}>
-        {children}
-      </Frame>
-    )}
-  >
-    {routes.map(
-      ({ name, header = 'none', isModal, getScreen }) =>
-        getScreen && (
-          <Stack.Screen
-            key={name}
-            name={name}
-            getComponent={getScreen as () => ComponentType}
-            options={({ route }) => {
-              const params = route.params as { title?: string } | undefined;
-              return {
-                title: params?.title,
-                presentation: isModal ? 'modal' : 'card',
-                ...headers[header](params),
-              };
-            }}
-          />
-        ),
-    )}
-  </Stack.Navigator>
-);
+export const ScreenStack = ({ routes, onShow }: ScreenStackProps) => {
+  // The screen in front may lead to any other.
+  useEffect(() => preloadAll(routes.flatMap(({ getScreen }) => getScreen ?? [])), [routes]);
+  return (
+    <Stack.Navigator
+      screenOptions={{ contentStyle: styles.page }}
+      screenLayout={({ route, children }) => (
+        <Frame name={route.name} onShow={onShow}>
+          {children}
+        </Frame>
+      )}
+    >
+      {routes.map(
+        ({ name, header = 'none', isModal, getScreen }) =>
+          getScreen && (
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={getScreen as () => ComponentType}
+              options={({ route }) => {
+                const params = route.params as { title?: string } | undefined;
+                return {
+                  title: params?.title,
+                  presentation: isModal ? 'modal' : 'card',
+                  ...headers[header](params),
+                };
+              }}
+            />
+          ),
+      )}
+    </Stack.Navigator>
+  );
+};
 
 const styles = StyleSheet.create({ page: { backgroundColor: Colors.corviaMist04 } });

@@ -1,5 +1,7 @@
 import { useLayoutEffect, useState, type ComponentType, type ReactNode } from 'react';
 
+import { whenIdle } from '../../platform/idle';
+
 export interface LazyScreen<Props extends object = object> {
   (props: Props): ReactNode;
   /** Fetches the script, so that the screen opens at once. */
@@ -44,7 +46,24 @@ export const lazyScreen = <Props extends object>(
   return Object.assign(Screen, { preload });
 };
 
-/** Fetches screens that are likely to come, one after the other. Offline, each asks again when it is opened. */
-export const preloadAll = async (screens: readonly Pick<LazyScreen, 'preload'>[]): Promise<void> => {
-  for (const { preload } of screens) await preload().catch(() => undefined);
+/**
+ * Readies screens that are likely to come, one by one, whenever the thread is idle. Offline, each asks for its script
+ * again when it is opened. Answers the function that stops it.
+ */
+export const preloadAll = (getters: readonly (() => object)[]): (() => void) => {
+  let isStopped = false;
+  const goOn = (next: number) => {
+    const getScreen = getters[next];
+    if (!getScreen) return;
+    whenIdle(() => {
+      if (isStopped) return;
+      // Only a lazy screen has a script of its own; to ask for another one runs its module.
+      const { preload } = getScreen() as Partial<LazyScreen>;
+      const done = () => goOn(next + 1);
+      if (preload) preload().then(done, done);
+      else done();
+    });
+  };
+  goOn(0);
+  return () => void (isStopped = true);
 };

@@ -85,16 +85,18 @@ export const UserNameForm = ({ text, onChange, onNext }: UserNameFormProps) => {
       />
 
       {help === 'username' && <UserNameHelp onClose={closeHelp} />}
-      <CustomModal
-        modalVisible={help === 'patient'}
-        variant={CustomModalVariants.ACCEPT}
-        contentDetails={{
-          title: LabelConstants.PATIENTS_TEXT,
-          message: getMessageFromLD(MESSAGE_CONSTANTS_KEYS.PATIENTS_MODAL_TEXT, true),
-        }}
-        onSubmit={closeHelp}
-        onRequestClose={closeHelp}
-      />
+      {help === 'patient' && (
+        <CustomModal
+          modalVisible
+          variant={CustomModalVariants.ACCEPT}
+          contentDetails={{
+            title: LabelConstants.PATIENTS_TEXT,
+            message: getMessageFromLD(MESSAGE_CONSTANTS_KEYS.PATIENTS_MODAL_TEXT, true),
+          }}
+          onSubmit={closeHelp}
+          onRequestClose={closeHelp}
+        />
+      )}
     </View>
   );
 };

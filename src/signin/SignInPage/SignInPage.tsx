@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { FooterComponent } from '../../components/FooterComponent/FooterComponent';
-import { AppImages } from '../../components/images/AppImages';
+import { corviaLogo as Mark } from '../../components/images/logos';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { TestID } from '../../components/theme/test_id';
@@ -18,7 +18,7 @@ export const Logo = () => {
   const isTall = useIsTall();
   return (
     <View style={[styles.logo, isTall && styles.tallLogo]} {...TestID(LocatorIDConstants.TESKEL_LOGO)}>
-      <AppImages.corviaLogo width={moderateScale(40)} height={moderateScale(40)} />
+      <Mark width={moderateScale(40)} height={moderateScale(40)} />
     </View>
   );
 };

@@ -44,7 +44,7 @@ export interface RequestWatchSpec<A extends UnknownAction> {
 
 /** The road of one request: take the request object, send it, store the reply or the failure. */
 export function onRequest<A extends UnknownAction>(spec: RequestWatchSpec<A>): Watch {
-  const { on, worker, takes = 'latest', guard = 'reply', send = apiManager } = spec;
+  const { on, worker, takes = 'latest', guard = 'reply' } = spec;
   const passes = typeof guard === 'function' ? guard : (guards[guard] as (body: Body) => boolean);
   const { request: carrier = 'payload' } = spec;
   const requestOf =
@@ -59,7 +59,7 @@ export function onRequest<A extends UnknownAction>(spec: RequestWatchSpec<A>): W
     let end: RequestEnd = 'dropped';
     try {
       if (spec.first) yield put(spec.first());
-      const response: { data: Body } | undefined = yield call(send, request);
+      const response: { data: Body } | undefined = yield call(spec.send ?? apiManager, request);
       if (!stillWanted()) return;
       // A call that settles without a response fails here, but for the guard that asks for a reply: that one refuses.
       const body = guard === 'reply' ? (response?.data as Body) : (response as { data: Body }).data;

@@ -1,0 +1,30 @@
+import { lazyScreen, preloadAll } from './lazy_screen';
+
+jest.mock('../../platform/idle', () => ({ whenIdle: (task: () => void) => void setTimeout(task) }));
+
+const wait = () => new Promise((resolve) => setTimeout(resolve, 20));
+const Screen = () => null;
+
+test('screens are readied in turn, past one whose script is out of reach, until they are no longer needed', async () => {
+  const asked: string[] = [];
+  let stop = () => {};
+  const lazy = (name: string, load: () => Promise<typeof Screen>) => {
+    const screen = lazyScreen(() => {
+      asked.push(name);
+      return load();
+    });
+    return () => screen;
+  };
+  stop = preloadAll([
+    lazy('offline', () => Promise.reject(new Error('offline'))),
+    () => Screen,
+    lazy('next', async () => {
+      stop();
+      return Screen;
+    }),
+    lazy('later', async () => Screen),
+  ]);
+  expect(asked).toEqual([]);
+  await wait();
+  expect(asked).toEqual(['offline', 'next']);
+});
