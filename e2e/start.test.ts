@@ -30,6 +30,7 @@ browserTest('the browser’s back button and Escape go back inside the app', asy
   await exact('Application Timeout').waitFor();
   await page.keyboard.press('Escape');
   await exact('Logout').click();
+  await exact('Log out').first().waitFor();
   await page.keyboard.press('Escape');
   await exact('Log out').first().waitFor({ state: 'detached' });
   await exact('Application Settings').waitFor();

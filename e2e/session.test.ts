@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import { browserTest } from './fixture';
+import { signIn } from './sign_in';
+
+browserTest('a session outlives its token, and a renewal that fails', async ({ page, sandbox }) => {
+  const { sessions, faults, events } = sandbox.world;
+  const statuses: number[] = [];
+  sessions.setLifetime(8);
+  try {
+    await signIn(page);
+    page.on('response', (response) => {
+      if (response.url().includes('mwtoken') && response.request().method() === 'POST')
+        statuses.push(response.status());
+    });
+    faults.add({ match: 'mwtoken', method: 'POST', status: 503, times: 1 });
+    await page.waitForResponse((response) => response.url().includes('mwtoken') && response.ok());
+    assert.deepEqual(statuses, [503, 200]);
+  } finally {
+    sessions.setLifetime(3600);
+  }
+
+  const eventTypes = events.map((event) => (event as { event_type: string }).event_type);
+  assert.ok(eventTypes.includes('LoginSuccessfullogin:Tap'), eventTypes.join(', '));
+  const kinds = await page.evaluate(() => [...new Set(globalThis.__RECORDED__?.map(({ kind }) => kind))]);
+  assert.deepEqual(kinds.sort(), ['breadcrumb', 'trace']);
+});
