@@ -128,9 +128,14 @@ async function completePKCEFlow(
     [CLIENT_ID]: read(KEYS.CLIENT_ID),
     [APP_REDIRECT_URL]: read(KEYS.REDIRECT_URL),
   };
-  for (const key of [ID_TOKEN, CLIENT_ID, APP_REDIRECT_URL])
-    if (kept[key]) void EncryptedStorage.storeData(key, kept[key]);
-  void storeOktaCredentials(refreshToken);
+  // Waited for: an app that is closed soon after must still be able to end this session, or to take the finger for it.
+  await Promise.all([
+    ...([ID_TOKEN, CLIENT_ID, APP_REDIRECT_URL] as const).map(
+      (key) => kept[key] && EncryptedStorage.storeData(key, kept[key]),
+    ),
+    storeOktaCredentials(refreshToken),
+  ]);
+  if (!attempt.isCurrent()) return;
   write(KEYS.PKCE_ACCESS_TOKEN, accessToken);
   write(KEYS.PKCE_ID_TOKEN, idToken);
   startTrace(LOGIN_WORKFLOW_TIME);
