@@ -8,6 +8,8 @@ const Screen = () => null;
 test('screens are readied in turn, past one whose script is out of reach, until they are no longer needed', async () => {
   const asked: string[] = [];
   let stop = () => {};
+  let reachNext = () => {};
+  const reached = new Promise<void>((resolve) => (reachNext = resolve));
   const lazy = (name: string, load: () => Promise<typeof Screen>) => {
     const screen = lazyScreen(() => {
       asked.push(name);
@@ -20,11 +22,13 @@ test('screens are readied in turn, past one whose script is out of reach, until 
     () => Screen,
     lazy('next', async () => {
       stop();
+      reachNext();
       return Screen;
     }),
     lazy('later', async () => Screen),
   ]);
   expect(asked).toEqual([]);
+  await reached;
   await wait();
   expect(asked).toEqual(['offline', 'next']);
 });
