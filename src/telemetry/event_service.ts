@@ -1,11 +1,12 @@
 import { APIManager } from '../api/transport';
 import { EVENT_TYPES } from '../foundation/event_names';
 import { isParentFeatureEnabled } from '../foundation/feature_toggles';
+import { LabelConstants } from '../foundation/labels';
 import { Storage } from '../foundation/storage';
 import type { ErrorDetails } from './error_details';
 import { getEventRequestObjTemplate } from './event_record';
 
-const CRASH_EVENT = 'CrashEventDetails';
+const { CRASH_EVENT_DETAILS: CRASH_EVENT } = LabelConstants;
 
 /** Posts one event and forgets it: a lost event is never sent again, and nobody waits for it. */
 const post = (event: object): void => {

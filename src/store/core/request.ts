@@ -64,8 +64,8 @@ export function onRequest<A extends UnknownAction>(spec: RequestWatchSpec<A>): W
       // A call that settles without a response fails here, but for the guard that asks for a reply: that one refuses.
       const body = guard === 'reply' ? (response?.data as Body) : (response as { data: Body }).data;
       const answered = passes(body);
-      const failure = spec.settles ? spec.failed(asStoredFailure(undefined), action) : [];
-      for (const stored of [answered ? spec.done(body, action) : failure].flat()) yield put(stored);
+      const refusal = () => (spec.settles ? spec.failed(asStoredFailure(undefined), action) : []);
+      for (const stored of [answered ? spec.done(body, action) : refusal()].flat()) yield put(stored);
       end = answered ? 'stored' : 'unanswered';
     } catch (caught) {
       if (!stillWanted()) return;
