@@ -7,4 +7,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// A browser compiles a function in brackets ahead, in the background, and not only when the start calls for it.
+config.transformer.minifierConfig.output = {
+  ...config.transformer.minifierConfig.output,
+  wrap_func_args: true,
+};
+
 module.exports = config;

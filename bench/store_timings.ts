@@ -1,7 +1,7 @@
 import { configureStore, createSlice, type Middleware } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { all, put, takeLatest } from 'redux-saga/effects';
-import appStore from '../src/store/app_store';
+import appStore from '../src/store/whole_store';
 import { LOGOUT } from '../src/store/core/action_types';
 import { DepartmentsSlice } from '../src/store/session/schedule';
 

@@ -14,11 +14,12 @@ import {
   AllowedCommonDataStoreKeys as KEYS,
   setValuesInCommonDataStore as setValue,
 } from '../src/foundation/session_store';
-import appStore, { type RootState } from '../src/store/app_store';
+import type { RootState } from '../src/store/app_store';
 import * as types from '../src/store/core/action_types';
 import { whenEnded } from '../src/store/core/request_end';
 import type { AppAction } from '../src/store/core/section';
 import { defaultStatusFilterItem as allStatuses } from '../src/store/session/user_config';
+import appStore from '../src/store/whole_store';
 import { caseFiles } from './data/chart/correspondence';
 import { resultItems } from './data/chart/results';
 import { patients } from './data/patients';

@@ -8,6 +8,7 @@ import { recorded } from '../platform/recorder';
 import { fakeDevice } from '../platform/testing/fake_device';
 import { GET_APPOINTMENTS_LIST, GET_LABS_AND_IMAGING, LOGOUT } from '../store/core/action_types';
 import { answer, holdRequests, refuse, requestTo, success, waitingUrls } from '../store/testing/transport';
+import '../store/whole_store';
 import { registerAlertHost } from './alerts';
 import { dispatchAction } from './dispatch';
 import { usePages } from './use_pages';

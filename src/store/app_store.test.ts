@@ -1,7 +1,8 @@
 import { reducer } from '../chart_store';
-import appStore from './app_store';
+import type * as AppStore from './app_store';
 import { LOGOUT } from './core/action_types';
 import { lumorareducer } from './registry';
+import appStore from './whole_store';
 
 it('starts with every section of both halves in its initial state', () => {
   const state = appStore.getState();
@@ -27,4 +28,15 @@ it('has every workflow waiting from the start', () => {
   appStore.dispatch({ type: LOGOUT, payload: { payload: [] } });
   const { login, appointments, enterpriseData } = appStore.getState();
   expect([login.isLoading, appointments.isError, enterpriseData.isLoading]).toEqual([false, false, false]);
+});
+
+it('keeps what the sign-in has stored when the clinical half joins', () => {
+  jest.isolateModules(() => {
+    const { default: store } = jest.requireActual<typeof AppStore>('./app_store');
+    expect(store.getState()).not.toHaveProperty('allergy');
+    store.dispatch({ type: LOGOUT, payload: { payload: [] } });
+    const before = store.getState();
+    jest.requireActual('./whole_store');
+    expect(store.getState()).toMatchObject({ ...before, allergy: reducer.allergy.initialState });
+  });
 });

@@ -1,28 +1,25 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, type Reducer } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 
-import { reducer, rootSaga } from '../chart_store';
+import type { reducer as chartSections } from '../chart_store';
 import { countOutdating } from './core/freshness';
-import { combineSections, type StateOf } from './core/section';
-import { runWorkflows } from './core/workflow';
-import { lumorareducer, lumoraRootSaga } from './registry';
+import { combineSections, type SectionMap, type StateOf } from './core/section';
+import { runWorkflows, tableOf, type Workflow } from './core/workflow';
+import type { lumorareducer } from './registry';
+import { sessionSagas, sessionSections } from './session';
 
-const sections = { ...lumorareducer, ...reducer };
-const rootReducer = combineSections(sections);
-
-export type RootState = StateOf<typeof sections>;
+export type RootState = StateOf<typeof lumorareducer & typeof chartSections>;
 
 export const sagaMiddleware = createSagaMiddleware();
 
-/** The chart's workflows come first: a shared action, above all the logout, reaches them in this order. */
-export const combineSaga = () => runWorkflows([...rootSaga, ...lumoraRootSaga]);
+let watches = tableOf(sessionSagas);
+export const combineSaga = () => runWorkflows(() => watches);
 
-/** A store for tests of sections alone: it checks for mutations and runs no workflow. */
-export const setupStore = (preloadedState?: RootState) =>
-  configureStore({ reducer: rootReducer, preloadedState });
+/** Typed as if whole: what reads the clinical half comes with the main tabs, which bring it. */
+const reducerOf = (sections: SectionMap) => combineSections(sections) as unknown as Reducer<RootState>;
 
 const appStore = configureStore({
-  reducer: rootReducer,
+  reducer: reducerOf(sessionSections),
   // The checks walk through the whole state on every action, which holds thousands of records.
   middleware: (standard) =>
     standard({ immutableCheck: false, serializableCheck: false }).concat(countOutdating, sagaMiddleware),
@@ -30,5 +27,11 @@ const appStore = configureStore({
 
 // Before any screen exists, so that no request goes unheard.
 sagaMiddleware.run(combineSaga);
+
+/** Puts larger tables in the place of those that the store opened with. What it holds and what runs goes on. */
+export const growStore = (sections: SectionMap, workflows: readonly Workflow[]): void => {
+  watches = tableOf(workflows);
+  appStore.replaceReducer(reducerOf(sections));
+};
 
 export default appStore;

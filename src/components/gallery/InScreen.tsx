@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const Stack = createNativeStackNavigator();
+import { createStackNavigator } from '../../platform/stack_navigator';
+
+const Stack = createStackNavigator();
 
 /** For widgets that ask their screen for its focus. */
 export const InScreen = ({ height, children }: { height: number; children: ReactNode }) => (

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
 import { useEffect, useLayoutEffect, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
+import { createStackNavigator } from '../../platform/stack_navigator';
 import { headers, type HeaderKind } from './headers';
 import { preloadAll } from './lazy_screen';
 
@@ -30,7 +31,7 @@ interface FrameProps {
   children: ReactNode;
 }
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 
 const Frame = ({ name, onShow, children }: FrameProps) => {
   const isShown = useIsFocused();

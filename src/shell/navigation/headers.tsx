@@ -53,8 +53,7 @@ const titled = (text: string, testId = text): NativeStackNavigationOptions => ({
 
 /** What a stack draws above a screen. Most screens draw their own header, or none. */
 export const headers = {
-  // Unless given one, the browser loads the library's own header, only to leave it out.
-  none: () => ({ headerShown: false, header: () => null }),
+  none: () => ({ headerShown: false }),
   /** Only the back button, over the top of the screen. */
   back: () => ({ ...withBackButton, headerTransparent: true, headerStyle: undefined, headerTitle: '' }),
   page: (params) => titled(getWebViewTitle(params)),

@@ -73,7 +73,10 @@ export function combineSections<M extends SectionMap>(sections: M) {
     }
   }
 
-  return (state: StateOf<M> = initial, action: UnknownAction): StateOf<M> => {
+  const newest = Object.keys(sections).at(-1) ?? '';
+  return (known: StateOf<M> = initial, action: UnknownAction): StateOf<M> => {
+    // Sections that have joined a running store begin here.
+    const state = newest in known ? known : { ...initial, ...known };
     const handlers = answering.get(action.type);
     if (!handlers) return state;
     const next = { ...state };

@@ -71,21 +71,27 @@ function* contained({ worker, run }: Watch, action: UnknownAction): Steps {
   }
 }
 
-/**
- * Runs all workflows from one loop: a table finds the watches of an action, instead of hundreds of waiting
- * generators each being asked. Workers start in the order of the list, within one dispatch. An error ends one
- * worker, never its watch.
- */
-export function* runWorkflows(workflows: readonly Workflow[]): Steps {
+/** The watches of each action. */
+type WatchTable = ReadonlyMap<string, readonly Watch[]>;
+
+export const tableOf = (workflows: readonly Workflow[]): WatchTable => {
   const table = new Map<string, Watch[]>();
   for (const watch of workflows.flatMap(({ watches }) => watches)) {
     table.set(watch.on, [...(table.get(watch.on) ?? []), watch]);
   }
+  return table;
+};
 
+/**
+ * Runs all workflows from one loop: a table finds the watches of an action, instead of hundreds of waiting
+ * generators each being asked. Workers start in the order of the list, within one dispatch. An error ends one
+ * worker, never its watch. The table is asked for at each action, since it may have grown.
+ */
+export function* runWorkflows(getTable: () => WatchTable): Steps {
   const running = new Map<Watch, Task>();
   while (true) {
-    const action: UnknownAction = yield take(({ type }: Action) => table.has(type as string));
-    for (const watch of table.get(action.type) ?? []) {
+    const action: UnknownAction = yield take(({ type }: Action) => getTable().has(type as string));
+    for (const watch of getTable().get(action.type) ?? []) {
       const earlier = running.get(watch);
       if (earlier?.isRunning()) yield cancel(earlier);
       const task: Task = yield fork(contained, watch, action);

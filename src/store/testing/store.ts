@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 
 import { countOutdating } from '../core/freshness';
 import { combineSections, type SectionMap } from '../core/section';
-import { runWorkflows, type Workflow } from '../core/workflow';
+import { runWorkflows, tableOf, type Workflow } from '../core/workflow';
 
 const unhurried = { immutableCheck: { warnAfter: Infinity }, serializableCheck: { warnAfter: Infinity } };
 
@@ -15,6 +15,7 @@ export function storeOf<M extends SectionMap>(sections: M, workflows: readonly W
     // On a busy machine the checks take longer than they should, which says nothing about the store.
     middleware: (standard) => standard(unhurried).concat(countOutdating, saga),
   });
-  saga.run(() => runWorkflows(workflows));
+  const watches = tableOf(workflows);
+  saga.run(() => runWorkflows(() => watches));
   return store;
 }

@@ -1,0 +1,76 @@
+import axios, { AxiosError, type AxiosResponse } from 'axios';
+
+import { encodeValue } from './encoding';
+import { describeStatus } from './replies';
+import type { ApiObject } from './request';
+import type { ApiErrorObject, TransportReply } from './types/envelope';
+
+const TIMEOUT = 120_000;
+const LOAD_BALANCER = 'awselb';
+
+const client = axios.create({
+  timeout: TIMEOUT,
+  paramsSerializer: { encode: encodeValue },
+  // A text body goes out unchanged even under a JSON content type, where the client would quote it.
+  transformRequest: (data, headers) => {
+    if (data === undefined || typeof data === 'string') return data;
+    headers.setContentType('application/json', false);
+    return JSON.stringify(data);
+  },
+});
+
+const plainReply = <Body>({ status, headers, data }: AxiosResponse<Body>): TransportReply<Body> => ({
+  status,
+  headers: Object.fromEntries(
+    Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value)]),
+  ),
+  data,
+});
+
+/** The client's own failure holds the whole request; its tokens must not travel on into the store or a log. */
+const withoutRequest = (failure: unknown) => {
+  if (failure instanceof AxiosError) {
+    delete failure.config;
+    delete failure.request;
+    delete failure.response;
+  }
+  return failure;
+};
+
+const toApiError = (failure: unknown, request: ApiObject, knowsLoadBalancer: boolean): unknown => {
+  if (!(failure instanceof AxiosError)) return failure;
+  if (!failure.response) {
+    return failure.code === AxiosError.ERR_NETWORK
+      ? ({ statusCode: 0, message: 'Network Error', data: {}, requestId: '' } satisfies ApiErrorObject)
+      : withoutRequest(failure);
+  }
+  const { status, headers, data } = plainReply(failure.response);
+  const refused = knowsLoadBalancer && headers.server?.includes(LOAD_BALANCER);
+  return {
+    statusCode: status,
+    message: refused ? LOAD_BALANCER : describeStatus(status),
+    data,
+    requestId: headers['x-request-id'],
+    requestType: request.method,
+  } satisfies ApiErrorObject;
+};
+
+export const send = async <Body>(
+  request: ApiObject,
+  knowsLoadBalancer: boolean,
+): Promise<TransportReply<Body>> => {
+  try {
+    return plainReply(await client.request<Body>(request));
+  } catch (failure) {
+    throw toApiError(failure, request, knowsLoadBalancer);
+  }
+};
+
+/** Without a time-out; a refusal fails with the body of the answer. */
+export const postEvent = async (request: ApiObject): Promise<unknown> => {
+  try {
+    return (await client.request({ ...request, timeout: 0 })).data;
+  } catch (failure) {
+    throw (failure instanceof AxiosError && failure.response?.data) || withoutRequest(failure);
+  }
+};
