@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { median, startTime, visit } from './browser';
 import type { Row } from './run';
 
-const rounds = 9;
+const rounds = 15;
 const landing = (page: Parameters<Parameters<typeof startTime>[1]>[0]) =>
   page.getByPlaceholder('Lumora username');
 
