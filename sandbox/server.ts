@@ -86,8 +86,20 @@ export interface SandboxOptions extends AppSource {
   port?: number;
 }
 
+type Answer = (request: IncomingMessage, response: ServerResponse) => Promise<unknown>;
+
 export const startSandbox = async ({ port = 0, ...app }: SandboxOptions = {}) => {
-  const server = createServer();
+  // Its parts need the address first, so a page that is already waiting for it may ask before they are there.
+  let open!: (answer: Answer) => void;
+  const opened = new Promise<Answer>((resolve) => (open = resolve));
+  const server = createServer((request, response) => {
+    opened
+      .then((answer) => answer(request, response))
+      .catch((error: unknown) => {
+        if (response.headersSent) response.destroy();
+        else send(response, failure(error));
+      });
+  });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
@@ -97,7 +109,7 @@ export const startSandbox = async ({ port = 0, ...app }: SandboxOptions = {}) =>
   const answerIdentity = await startIdentityProvider(world);
   const files = createAppFiles(app, settingsFor(world));
 
-  const answer = async (request: IncomingMessage, response: ServerResponse) => {
+  open(async (request, response) => {
     if (servicePaths.test(request.url ?? '') || request.method === 'OPTIONS')
       allowOtherOrigins(request, response);
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
@@ -109,12 +121,6 @@ export const startSandbox = async ({ port = 0, ...app }: SandboxOptions = {}) =>
     }
     if (await answerIdentity(request, response)) return;
     return files.answer(request, response);
-  };
-  server.on('request', (request, response) => {
-    answer(request, response).catch((error: unknown) => {
-      if (response.headersSent) response.destroy();
-      else send(response, failure(error));
-    });
   });
   server.on('upgrade', files.upgrade);
 
