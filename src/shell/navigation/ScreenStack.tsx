@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-
 import { useEffect, useLayoutEffect, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
