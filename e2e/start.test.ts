@@ -37,3 +37,13 @@ browserTest('the browser’s back button and Escape go back inside the app', asy
   await back();
   await page.waitForURL('about:blank');
 });
+
+browserTest('a start whose request client could not be fetched can be tried again', async ({ page }) => {
+  const client = /http_client/;
+  await page.route(client, (route) => route.abort());
+  await page.reload();
+  await page.getByText('Ok', { exact: true }).click();
+  await page.unroute(client);
+  await page.getByText('Try Again').click();
+  await page.getByPlaceholder('Lumora username').waitFor();
+});

@@ -48,7 +48,7 @@ const Header = ({ options, canGoBack }: { options: Options; canGoBack: boolean }
 
 /**
  * The stack as the browser draws it: the screens lie on top of each other, and only the last is shown. The library's
- * own view of it measures the window and brings animations that the browser never plays, and held the start up.
+ * own view measures the window and brings animations that the browser never plays, which made the start slower.
  */
 const StackNavigator = (props: Props) => {
   const { state, descriptors, navigation, render } = useNavigationBuilder<

@@ -31,7 +31,11 @@ sagaMiddleware.run(combineSaga);
 /** Puts larger tables in the place of those that the store opened with. What it holds and what runs goes on. */
 export const growStore = (sections: SectionMap, workflows: readonly Workflow[]): void => {
   watches = tableOf(workflows);
-  appStore.replaceReducer(reducerOf(sections));
+  const reducer = reducerOf(sections);
+  const joined = { ...reducer(undefined, { type: '' }), ...appStore.getState() };
+  // To replace the reducer runs it once, which is how the new sections come into the state.
+  appStore.replaceReducer(() => joined);
+  appStore.replaceReducer(reducer);
 };
 
 export default appStore;

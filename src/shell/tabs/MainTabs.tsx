@@ -7,6 +7,7 @@ import { stylesCommon } from '../../components/tab_bar';
 import { EVENT_TYPES } from '../../foundation/event_names';
 import { clearPatientContextProperties } from '../../foundation/patient_context';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../foundation/session_store';
+// The screens of the tabs need the clinical half, too.
 import '../../store/whole_store';
 import { EventService } from '../../telemetry/event_service';
 import { panResponder, watchInactivity } from '../inactivity_timeout';

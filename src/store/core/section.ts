@@ -73,10 +73,7 @@ export function combineSections<M extends SectionMap>(sections: M) {
     }
   }
 
-  const newest = Object.keys(sections).at(-1) ?? '';
-  return (known: StateOf<M> = initial, action: UnknownAction): StateOf<M> => {
-    // Sections that have joined a running store begin here.
-    const state = newest in known ? known : { ...initial, ...known };
+  return (state: StateOf<M> = initial, action: UnknownAction): StateOf<M> => {
     const handlers = answering.get(action.type);
     if (!handlers) return state;
     const next = { ...state };
