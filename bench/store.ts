@@ -27,7 +27,7 @@ const timeStore = async (): Promise<typeof Timings> => {
   });
   return onBlankPage(async (page) => {
     await page.addScriptTag({ content: bundle.outputFiles[0]!.text });
-    return page.evaluate('measured.timings') as Promise<typeof Timings>;
+    return page.evaluate<typeof Timings>('measured.timings');
   });
 };
 

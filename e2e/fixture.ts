@@ -36,8 +36,8 @@ after(async () => {
  * One test in a page and a browser profile of its own. It fails as well when the page throws an error that nobody
  * catches; a picture of the page is then left in dist/browser-tests.
  */
-export const browserTest = (name: string, run: (scene: Scene) => Promise<void>) =>
-  test(name, { timeout: 120_000 }, async () => {
+export const browserTest = (name: string, run: (scene: Scene) => Promise<void>) => {
+  void test(name, { timeout: 120_000 }, async () => {
     assert.ok(browser && sandbox);
     sandbox.world.faults.clear();
     const context = await browser.newContext(phone);
@@ -56,3 +56,4 @@ export const browserTest = (name: string, run: (scene: Scene) => Promise<void>) 
       await context.close();
     }
   });
+};

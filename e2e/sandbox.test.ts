@@ -12,7 +12,7 @@ const freePort = () =>
     });
   });
 
-test('a page that waits for the sandbox is answered as soon as it is up', async () => {
+void test('a page that waits for the sandbox is answered as soon as it is up', async () => {
   const port = await freePort();
   const starting = startSandbox({ port });
   const signal = AbortSignal.timeout(20_000);

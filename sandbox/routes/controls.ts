@@ -5,7 +5,6 @@ import { bare, Content, Refusal } from '../service/router';
 import type { Routes } from '../service/router';
 import { fingers } from '../world';
 import type { Session } from '../service/sessions';
-import type { Fault } from '../service/faults';
 
 const page = (title: string, text: string) =>
   new Content(
@@ -20,7 +19,7 @@ export const controls: Routes = {
   'GET sandbox/faults': ({ world }) => world.faults.list(),
   'POST sandbox/faults': ({ world, body }) => {
     if (!body || typeof body !== 'object') throw new Refusal(400, 'Send a fault as JSON.');
-    world.faults.add(body as Fault);
+    world.faults.add(body);
     return world.faults.list();
   },
   'DELETE sandbox/faults': ({ world }) => {

@@ -91,7 +91,7 @@ export const PdfViewer = ({
     return () => {
       abort.abort();
       setPages([]);
-      opened?.loadingTask.destroy();
+      void opened?.loadingTask.destroy();
     };
   }, [url]);
 

@@ -1,10 +1,6 @@
 import './platform_constants';
 
-import {
-  AutoEnvAttributes,
-  ReactNativeLDClient,
-  type LDContext,
-} from '@launchdarkly/react-native-client-sdk';
+import { AutoEnvAttributes, ReactNativeLDClient } from '@launchdarkly/react-native-client-sdk';
 
 import { buildSetting } from './build_config';
 
@@ -44,7 +40,7 @@ export const createFlagClient = (mobileKey: string): FlagClient => {
   });
   return {
     identify: async (context) => {
-      const result = await client.identifyResult(context as LDContext, {
+      const result = await client.identifyResult(context, {
         timeout: PATIENCE,
         waitForNetworkResults: true,
       });

@@ -67,8 +67,8 @@ const number = async () => Number((await screen.findByText(/^practices/)).props.
 beforeEach(async () => {
   mockFailure = undefined;
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    appStateListeners.add(listener as never);
-    return { remove: () => appStateListeners.delete(listener as never) } as never;
+    appStateListeners.add(listener);
+    return { remove: () => appStateListeners.delete(listener) };
   });
   await triggerFullLogoutActions();
 });

@@ -34,8 +34,8 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    reportAppState = listener as typeof reportAppState;
-    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+    reportAppState = listener;
+    return { remove: () => {} };
   });
   await Storage.clearAsyncStorage();
 });

@@ -10,7 +10,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { useEffect, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import type { ApiObject } from '../api/request';
 import { apiManager } from '../api/transport';
 import { getDepartmentsUrl, getPractitionerUrl, getUserConfigUrl } from '../api/urls';
 import {
@@ -78,9 +77,9 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 const posted = () =>
   jest
     .mocked(apiManager)
-    .mock.calls.map(([request]) => request as ApiObject)
+    .mock.calls.map(([request]) => request)
     .filter(({ method }) => method === 'POST')
-    .map(({ data }) => data as unknown);
+    .map(({ data }) => data);
 const answerSave = (body: unknown = { statusCode: 'SCS' }) => act(() => answer(getUserConfigUrl(), body));
 
 beforeEach(async () => {

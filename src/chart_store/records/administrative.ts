@@ -1,3 +1,4 @@
+import { initially } from '../../store/core/section';
 import { workflow } from '../../store/core/workflow';
 import {
   GET_DATA,
@@ -68,7 +69,7 @@ export const [locationsSlice, watchLocations] = chartRecord({
 /** Answers to anything else, each under the `key` of its request. */
 export const dataListSlice = chartSection(
   'dataList',
-  { data: {} as Record<string, unknown>, loading: {} as Record<string, boolean> },
+  { data: initially<Record<string, unknown>>({}), loading: initially<Record<string, boolean>>({}) },
   { data: { request: 'getDataList', byId: 'key', marks: 'loading' } },
 );
 

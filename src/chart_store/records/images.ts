@@ -1,3 +1,4 @@
+import { initially } from '../../store/core/section';
 import { workflow } from '../../store/core/workflow';
 import { GET_CAPTURE_IMAGE, GET_CAPTURE_IMAGES, GET_JOTTER_IMAGE, GET_JOTTER_IMAGES } from '../action_types';
 import type { SectionEntry } from '../shapes/chart_list';
@@ -6,7 +7,7 @@ import { chartSection, nothing } from '../shapes/chart_section';
 
 export const captureImagesSlice = chartSection(
   'captureImages',
-  { captureImages: nothing(), image: '' as unknown, isImageLoading: false, loading: false },
+  { captureImages: nothing(), image: initially<unknown>(''), isImageLoading: false, loading: false },
   {
     captureImages: { request: 'getCaptureImagesDetails' },
     image: { request: 'getCaptureImage', flag: 'isImageLoading', wholeOnly: true },
@@ -31,8 +32,8 @@ export const watchCaptureImages = workflow(
 export const jotterImagesSlice = chartSection(
   'jotterImages',
   {
-    jotterImages: {} as Record<string, SectionEntry>,
-    image: '' as unknown,
+    jotterImages: initially<Record<string, SectionEntry>>({}),
+    image: initially<unknown>(''),
     isImageLoading: false,
     loading: {},
   },

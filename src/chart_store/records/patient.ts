@@ -1,4 +1,5 @@
 import type { PatientDetailsRecord } from '../../api/types/patient';
+import { initially } from '../../store/core/section';
 import { workflow } from '../../store/core/workflow';
 import { GET_PATIENT_CARETEAM, GET_PATIENT_DETAILS, GET_PATIENT_PHOTO } from '../action_types';
 import { onChartRequest, onChartReset } from '../shapes/chart_request';
@@ -10,7 +11,7 @@ export const patientSlice = chartSection(
   'patientDetails',
   {
     details: nothing<PatientDetailsRecord[]>(),
-    photo: {} as { data?: unknown; key?: string },
+    photo: initially<{ data?: unknown; key?: string }>({}),
     careTeamMembers: {},
     careTeamMembersLoading: false,
     lab: {},

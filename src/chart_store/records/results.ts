@@ -1,4 +1,4 @@
-import { section } from '../../store/core/section';
+import { initially, section } from '../../store/core/section';
 import type { Stored } from '../../store/core/stored';
 import { workflow } from '../../store/core/workflow';
 import {
@@ -130,7 +130,7 @@ export const watchPatientSuppliedResults = workflow('watchPatientSuppliedResults
 
 export const interpretationSlice = chartSection(
   'interpretation',
-  { resultInterpretationData: {} as ById },
+  { resultInterpretationData: initially<ById>({}) },
   {
     resultInterpretationData: {
       request: 'getResultInterpretationData',
@@ -156,7 +156,7 @@ export const watchInterpretation = workflow(
 /** The pages of one result's attachment; they stand beside its details, and may come before them. */
 const pages = chartSection(
   'attachment',
-  { pages: {} as ById },
+  { pages: initially<ById>({}) },
   {
     pages: {
       request: 'getAttachment',
@@ -179,7 +179,7 @@ export const attachmentSlice = chartSection(
       entry: {
         loading: 'getAttachmentDetailsLoading',
         complete: 'getAttachmentDetailsAPIComplete',
-        opensWith: { pages: {} },
+        opensWith: { pages: initially<ById>({}) },
       },
     },
   },

@@ -1,3 +1,4 @@
+import { initially } from '../../store/core/section';
 import { workflow } from '../../store/core/workflow';
 import {
   GET_PLAN_OF_CARE,
@@ -42,9 +43,9 @@ export const planOfCareSlice = chartSection(
   'planOfCare',
   {
     planOfCare: nothing(),
-    goalHistopry: {} as Record<string, unknown>,
+    goalHistopry: initially<Record<string, unknown>>({}),
     loading: false,
-    historyloading: {} as Record<string, boolean>,
+    historyloading: initially<Record<string, boolean>>({}),
   },
   {
     planOfCare: { request: 'getPlanOfCareList', complete: [false, false, false], startsWithData: true },

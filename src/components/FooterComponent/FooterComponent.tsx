@@ -42,7 +42,7 @@ export const FooterComponent = memo(() => {
         text={LocatorIDConstants.NEED_HELP}
         testId={LocatorIDConstants.NEED_HELP}
       />
-      <TouchableOpacity accessibilityRole="link" style={styles.link} onPress={openSupportPage}>
+      <TouchableOpacity accessibilityRole="link" style={styles.link} onPress={() => void openSupportPage()}>
         <CustomLabel
           type={LabelTypes.BODY_SMALL}
           style={styles.linkText}

@@ -44,7 +44,7 @@ export interface LoginFlow {
   isFingerRefused: boolean;
   refuseFinger: () => void;
   /** `isSupport`: the flags that failed were those of a support sign-in. */
-  showFlagFailure: (isSupport: boolean) => void;
+  showFlagFailure: (isSupport: boolean) => void | Promise<void>;
 }
 
 /** A tap on an enabled practice: fetches its flags, and by them chooses the way to sign in. */
@@ -74,7 +74,7 @@ export async function initiateLoginFlow(
   }
   if (flags !== 'fetched') {
     setLoading(false);
-    if (flags === 'failed') showFlagFailure(isOverlayFailed);
+    if (flags === 'failed') await showFlagFailure(isOverlayFailed);
     return;
   }
 

@@ -1,5 +1,6 @@
 import type { ChartResultItem } from '../../api/types/results';
 import type { Body } from '../core/request';
+import { initially } from '../core/section';
 import type { Stored } from '../core/stored';
 import { detailsById } from './details_by_id';
 import { getSortedListData } from './sorting';
@@ -39,8 +40,8 @@ const list = { keeps: newestFirst, ofPatient: true };
 export const [chartLabResultsSlice, chartLabResultsSaga] = detailsById({
   name: 'chartLabResults',
   initial: () => ({
-    labsResultData: {} as Results,
-    labsHistoricalResultsData: {} as Record<string, History>,
+    labsResultData: initially<Results>({}),
+    labsHistoricalResultsData: initially<Record<string, History>>({}),
     labsHistoricalResultsDataLoading: false,
     labsResultDataLoading: false,
     isLabsResultDataAPIComplete: false,
@@ -72,8 +73,8 @@ export const [chartLabResultsSlice, chartLabResultsSaga] = detailsById({
 export const [chartImagingResultsSlice, chartImagingResultsSaga] = detailsById({
   name: 'chartImagingResults',
   initial: () => ({
-    imagingResultData: {} as Results,
-    imagingHistoricalResultsData: {} as Record<string, History>,
+    imagingResultData: initially<Results>({}),
+    imagingHistoricalResultsData: initially<Record<string, History>>({}),
     imagingHistoricalResultsDataLoading: false,
     imagingResultDataLoading: false,
     isImagingResultDataAPIComplete: false,

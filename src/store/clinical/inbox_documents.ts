@@ -47,7 +47,7 @@ function inboxDocuments<Kind extends string>({ name, kind, saga, reset }: Names<
         [`${grouping}APIComplete`]: false,
       }) as State,
     entries: {
-      field: details as keyof State & string,
+      field: details,
       flag: `${details}Loading` as keyof State & string,
       entry: (data, isLoading) => ({
         data,

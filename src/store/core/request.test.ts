@@ -5,7 +5,7 @@ import { LOGOUT, PARTIAL_LOGOUT } from './action_types';
 import { record } from './record';
 import { onRequest } from './request';
 import { whenEnded } from './request_end';
-import { section } from './section';
+import { initially, section } from './section';
 import { workflow, type Workflow } from './workflow';
 
 jest.mock('../../api/transport', () => ({ apiManager: jest.fn() }));
@@ -33,7 +33,11 @@ const [Cases, casesSaga] = record<string>({
   resets: [LOGOUT, 'cases/getAndReset'],
 });
 
-const Notes = section('Notes', { notes: {} as unknown }, { set: (_, notes: unknown) => ({ notes }) });
+const Notes = section(
+  'Notes',
+  { notes: initially<unknown>({}) },
+  { set: (_, notes: unknown) => ({ notes }) },
+);
 const notesSaga = workflow(
   'notesSaga',
   onRequest({

@@ -45,16 +45,19 @@ export function requestSection<T = Stored, Field extends string = 'data'>(
   const state = (content: unknown, isLoading: boolean, isError: boolean) =>
     ({ isLoading, [field]: content, isError }) as RequestState<T, Field>;
 
-  const made = section(name, { ...state({}, false, false), ...spec.initial }, {
-    [set]: (_, payload: unknown) => state(payload, false, false),
-    [reset]: (_, payload: unknown) =>
-      state('resetTo' in spec ? emptied(spec.resetTo) : payload, false, false),
-    showLoading: (_, payload: unknown) => state(payload, true, false),
+  const handlers: Record<
+    string,
+    (before: RequestState<T, Field>, payload: unknown) => RequestState<T, Field>
+  > = {
+    [set]: (_, payload) => state(payload, false, false),
+    [reset]: (_, payload) => state('resetTo' in spec ? emptied(spec.resetTo) : payload, false, false),
+    showLoading: (_, payload) => state(payload, true, false),
     ...(spec.hidesLoading !== false && {
       hideLoading: (_: unknown, payload: unknown) => state(payload, false, false),
     }),
-    [error]: (_, payload: unknown) => state(payload, false, true),
-  } as Record<string, (before: RequestState<T, Field>, payload: unknown) => RequestState<T, Field>>);
+    [error]: (_, payload) => state(payload, false, true),
+  };
+  const made = section(name, { ...state({}, false, false), ...spec.initial }, handlers);
 
   const creator = (handler: string) => made.actions[handler] as (payload?: unknown) => AppAction;
   return {

@@ -42,6 +42,9 @@ export function section<S, const H extends Handlers<S>>(
   return { name, initialState, handlers, actions: actions as Section<S, H>['actions'] };
 }
 
+/** A first value whose member will hold more than the value itself tells: `initially<unknown>('')`. */
+export const initially = <T>(value: T) => value;
+
 export const typeOf = (of: { readonly name: string }, handler: string) => `${of.name}/${handler}`;
 
 /* eslint-disable @typescript-eslint/no-explicit-any -- a map of sections holds every kind of state */
@@ -77,7 +80,7 @@ export function combineSections<M extends SectionMap>(sections: M) {
     const handlers = answering.get(action.type);
     if (!handlers) return state;
     const next = { ...state };
-    for (const [key, handler] of handlers) next[key] = handler(state[key], action.payload as never) as never;
+    for (const [key, handler] of handlers) next[key] = handler(state[key], action.payload as never);
     return next;
   };
 }

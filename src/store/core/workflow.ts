@@ -90,7 +90,7 @@ export const tableOf = (workflows: readonly Workflow[]): WatchTable => {
 export function* runWorkflows(getTable: () => WatchTable): Steps {
   const running = new Map<Watch, Task>();
   while (true) {
-    const action: UnknownAction = yield take(({ type }: Action) => getTable().has(type as string));
+    const action: UnknownAction = yield take(({ type }: Action) => getTable().has(type));
     for (const watch of getTable().get(action.type) ?? []) {
       const earlier = running.get(watch);
       if (earlier?.isRunning()) yield cancel(earlier);

@@ -15,13 +15,13 @@ import {
 import { record } from '../core/record';
 import { onRequest } from '../core/request';
 import { requestSection } from '../core/request_section';
-import { section } from '../core/section';
+import { initially, section } from '../core/section';
 import { onAction, onReset, workflow } from '../core/workflow';
 
 /** The reply has no envelope, and the section no flags: readers tell a failure by its status code. */
 type VersionCheckState = { data: VersionCheckReply & Partial<ApiErrorObject> };
 
-export const appVersionCheckSlice = section('appVersionCheck', { data: {} } as VersionCheckState, {
+export const appVersionCheckSlice = section('appVersionCheck', initially<VersionCheckState>({ data: {} }), {
   setAppVersionCheckResponse: (_, data: VersionCheckReply) => ({ data }),
   setError: (_, data: ApiErrorObject) => ({ data }),
 });

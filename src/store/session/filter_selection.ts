@@ -13,7 +13,7 @@ import {
   SET_SELECTED_STATUS_LOCAL_USER_CONFIG,
   SET_USERS_AND_ROLES_INBOX_LOCAL_USER_CONFIG,
 } from '../core/action_types';
-import { section, type AppAction } from '../core/section';
+import { initially, section, type AppAction } from '../core/section';
 import { onAction, workflow } from '../core/workflow';
 
 /** Each list twice: as the user is choosing it, and, as its copy, as it was last applied. */
@@ -67,9 +67,9 @@ function filterSelection<const List extends string>(spec: FilterSelectionSpec<Li
     setIsFilterModified: (state: State, isFilterModified: boolean) => merge(state, { isFilterModified }),
     setFilteredDepts: (state: State, areSelectedDeptsFiltered: boolean) =>
       merge(state, { areSelectedDeptsFiltered }),
-    [reset]: (): State => ({ data: {} as State['data'] }),
+    [reset]: (): State => ({ data: {} }),
   };
-  const made = section(name, { data: {} } as State, handlers);
+  const made = section(name, initially<State>({ data: {} }), handlers);
   const creator = <P>(handler: string) => made.actions[handler] as unknown as (payload: P) => AppAction<P>;
 
   const slice = {

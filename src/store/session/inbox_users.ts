@@ -11,7 +11,7 @@ import {
 } from '../core/action_types';
 import { record } from '../core/record';
 import { onRequest } from '../core/request';
-import { section, type AppAction } from '../core/section';
+import { initially, section, type AppAction } from '../core/section';
 import type { Stored } from '../core/stored';
 import { onReset, workflow } from '../core/workflow';
 
@@ -76,7 +76,7 @@ const noGroups: Groups<undefined> = {
 
 export const inboxCategorisedUsersSlice = section(
   'InboxCategorisedUsers',
-  { data: noGroups, isLoading: true } as CategorisedUsersState,
+  initially<CategorisedUsersState>({ data: noGroups, isLoading: true }),
   {
     setLoading: (_, isLoading: boolean) => ({ data: noGroups, isLoading }),
     setCategorisedUsers: (_, data: Groups) => ({ data, isLoading: false }),
