@@ -10,8 +10,11 @@ export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 export type QueryValue = string | number | boolean | null | undefined;
 
-/** One request to the back end, ready to be sent. */
-export interface ApiObject {
+declare const answeredBy: unique symbol;
+
+/** One request to the back end, ready to be sent. It knows the type of its reply. */
+export interface ApiObject<Reply = unknown> {
+  readonly [answeredBy]?: Reply;
   method: HttpMethod;
   url: string;
   data?: unknown;
@@ -61,7 +64,13 @@ export const getCachedDummyUserData = () =>
     : undefined;
 
 /** The headers are those of this moment: a retry builds its request anew, or it would carry expired tokens. */
-export const getApiObject = ({ method, url, data, headers, params }: RequestDescription): ApiObject => ({
+export const getApiObject = <Reply = unknown>({
+  method,
+  url,
+  data,
+  headers,
+  params,
+}: RequestDescription): ApiObject<Reply> => ({
   method,
   url,
   data,

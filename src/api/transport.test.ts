@@ -149,7 +149,7 @@ describe('image downloads', () => {
     const failure = await APIManager.getBase64String(request(), 1).catch((error) => error);
     const body = { errorDetails: { errorType: 'SHOW' } };
     expect(failure).toMatchObject({ status: 404, data: body });
-    expect(getDownloadError(failure)).toEqual({ ...body, data: body });
+    expect(getDownloadError(failure)).toMatchObject({ statusCode: 404, data: body });
 
     answer = (_, reply) => reply.writeHead(204).end();
     await expect(APIManager.getBase64String(request(), 1)).rejects.toMatchObject({ status: 204 });
@@ -159,7 +159,7 @@ describe('image downloads', () => {
     endWith('error');
     const failure = await APIManager.getBase64String(request(), 1).catch((error) => error);
     expect(failure).toBeInstanceOf(Error);
-    expect(getDownloadError(failure)).toEqual({});
+    expect(getDownloadError(failure)).toMatchObject({ statusCode: 0, message: 'Network Error' });
   });
 });
 

@@ -1,5 +1,6 @@
 import { fetchFile } from '../platform/file_fetch';
 import { eventPayload } from './builders/session';
+import { describeStatus } from './replies';
 import type { ApiObject } from './request';
 import type { ApiErrorObject, Base64ImageResult, TransportReply } from './types/envelope';
 
@@ -49,9 +50,15 @@ export const APIManager = {
     (await loadClient()).postEvent(eventPayload(event)),
 };
 
-/** The failure of a download as the alerts take it; one without a readable body gives no server text. */
-export const getDownloadError = (failure: unknown): Partial<ApiErrorObject> => {
-  const body =
-    typeof failure === 'object' && failure !== null && 'data' in failure ? failure.data : undefined;
-  return typeof body === 'object' && body !== null ? { ...body, data: body } : {};
+/** The failure of a download, as any other request fails. */
+export const getDownloadError = (failure: unknown): ApiErrorObject => {
+  const { status, headers, data } = failure as Partial<DownloadFailure>;
+  if (typeof status !== 'number') return { statusCode: 0, message: 'Network Error', data: {}, requestId: '' };
+  return {
+    statusCode: status,
+    message: describeStatus(status),
+    data,
+    requestId: headers?.['x-request-id'],
+    requestType: 'GET',
+  };
 };

@@ -1,6 +1,5 @@
-import { describeStatus } from '../api/replies';
 import type { ApiObject } from '../api/request';
-import { APIManager, apiManager as send, type DownloadFailure } from '../api/transport';
+import { APIManager, apiManager as send, getDownloadError } from '../api/transport';
 import { asStoredFailure } from '../store/core/stored';
 
 /**
@@ -20,12 +19,6 @@ export async function readableStreamManager(request: ApiObject): Promise<string>
   try {
     return (await APIManager.getBase64String(request, undefined)).image;
   } catch (failure) {
-    const { status: statusCode, headers, data } = failure as Partial<DownloadFailure>;
-    throw asStoredFailure({
-      statusCode,
-      message: describeStatus(statusCode),
-      data,
-      requestId: headers?.['x-request-id'],
-    });
+    throw getDownloadError(failure);
   }
 }

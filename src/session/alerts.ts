@@ -39,6 +39,29 @@ const describe = ({ data, message, statusCode }: Failure): { message: string; is
   return { message: text(server?.message) || text(message) || fallback(), isShown: true };
 };
 
+/** A failed request as the error views show it. */
+export function describeFailure(error: unknown, apiMethod: string): ErrorDetails {
+  const failure = (error ?? {}) as Failure;
+  const { statusCode, requestId, requestType } = failure;
+  const described = describe(failure);
+  let { message } = described;
+  if (statusCode === ErrorCodes.UNAUTHORISED_ACCESS) {
+    message = getMessageFromLD(MESSAGE_CONSTANTS_KEYS.INVALID_SESSION_TOKEN);
+  } else if (statusCode === ErrorCodes.ACCESS_FORBIDDEN && failure.message === ErrorCodes.OUTSIDE_GEOGRAPHY) {
+    message = LabelConstants.GEOGRAPHY_CHANGE;
+  }
+  return {
+    title: TITLE,
+    message,
+    errorType: described.isShown,
+    actualMessage: '',
+    requestId,
+    statusCode,
+    requestType,
+    apiMethod,
+  };
+}
+
 /**
  * Reports a failed request: a breadcrumb, an event and, unless silent or another alert is open, the alert.
  * OK on an alert for a 401 ends the session.
@@ -49,31 +72,12 @@ export function triggerAlert(
   apiMethod: string,
   silent = false,
 ): ErrorDetails {
-  const failure = (error ?? {}) as Failure;
-  const { statusCode, requestId, requestType } = failure;
-  const described = describe(failure);
-  let { message } = described;
-  if (statusCode === ErrorCodes.UNAUTHORISED_ACCESS) {
-    message = getMessageFromLD(MESSAGE_CONSTANTS_KEYS.INVALID_SESSION_TOKEN);
-  } else if (statusCode === ErrorCodes.ACCESS_FORBIDDEN && failure.message === ErrorCodes.OUTSIDE_GEOGRAPHY) {
-    message = LabelConstants.GEOGRAPHY_CHANGE;
-  }
-
+  const details = describeFailure(error, apiMethod);
   logCrashlytics(screen, `${apiMethod} failed`);
-  const details: ErrorDetails = {
-    title: TITLE,
-    message,
-    errorType: described.isShown,
-    actualMessage: '',
-    requestId,
-    statusCode,
-    requestType,
-    apiMethod,
-  };
   EventService.getInstance().triggerAmplitude(EVENT_TYPES.ERROR_EVENT, '', '', details);
 
-  const isUnauthorised = String(statusCode) === String(ErrorCodes.UNAUTHORISED_ACCESS);
-  if ((described.isShown || isUnauthorised) && !silent) showModal(details);
+  const isUnauthorised = String(details.statusCode) === String(ErrorCodes.UNAUTHORISED_ACCESS);
+  if ((details.errorType || isUnauthorised) && !silent) showModal(details);
   return details;
 }
 

@@ -1,91 +1,45 @@
 import {
-  getLabLocationsPayload,
-  getPatientCareTeamPayload,
-  getPatientImagingPayload,
-  getPatientInsurancesPayload,
-  getPatientOBHistoryPayload,
-  getPatientPharmaciesPayload,
-  getPatientPortalStatusPayload,
-} from '../api/builders/patient';
-import type { ApiObject } from '../api/request';
-import {
-  GET_CARE_TEAM_MEMBERS,
-  GET_PATIENT_IMAGING,
-  GET_PATIENT_LABS,
-  GET_PHARAMCY,
   RESET_CARE_TEAM_MEMBERS,
   RESET_PATIENT_IMAGING,
   RESET_PATIENT_LABS,
   RESET_PHARMACY,
 } from '../chart_store/action_types';
 import { isFemalePatient } from '../foundation/patient_context';
-import { AllowedCommonDataStoreKeys, getValuesFromCommonDataStore } from '../foundation/session_store';
+import { SCREENS } from '../foundation/screens';
 import {
-  GET_PATIENT_INSURANCES,
-  GET_PATIENT_OBHISTORY,
-  GET_PATIENT_PORTAL_STATUS,
   RESET_PATIENT_INSURANCES,
   RESET_PATIENT_OBHISTORY,
   RESET_PATIENT_PORTAL_STATUS,
 } from '../store/core/action_types';
-import { TraceNames } from '../telemetry/trace_names';
-import type { PerformanceManager } from '../telemetry/traces';
+import { load, type RequestDefinition } from './ask';
+import { dispatchAction } from './dispatch';
+import {
+  careTeam,
+  insurances,
+  labLocations,
+  obHistory,
+  patientImaging,
+  pharmacies,
+  portalStatus,
+} from './requests/banner';
 
-type Dispatch = (action: { type: string; payload?: unknown }) => unknown;
-type Traces = Pick<PerformanceManager, 'startTrace'>;
 type PatientDetails = Parameters<typeof isFemalePatient>[0];
 
-const TRACES = TraceNames.BANNER_WORKFLOW;
+const loading =
+  <Reply>(section: RequestDefinition<Reply>) =>
+  () =>
+    load(section, SCREENS.PATIENT_BANNER);
 
-/** Requests one section of the banner. Without an open patient there is nobody to ask for. */
-const bannerRequest =
-  (getPayload: () => ApiObject, trace: string, type: string) =>
-  (dispatch: Dispatch, traces: Traces): void => {
-    if (!getValuesFromCommonDataStore(AllowedCommonDataStoreKeys.PATIENT_ID_KEY)) return;
-    const payload = getPayload();
-    void traces.startTrace(trace);
-    dispatch({ type, payload });
-  };
+export const dispatchLabLocations = loading(labLocations);
+export const dispatchPatientImaging = loading(patientImaging);
+export const dispatchPatientOBHistory = loading(obHistory);
+export const dispatchPatientPharmacies = loading(pharmacies);
+export const dispatchPatientInsurances = loading(insurances);
+export const dispatchPatientPortalStatus = loading(portalStatus);
+export const dispatchPatientCareTeam = loading(careTeam);
 
-export const dispatchLabLocations = bannerRequest(
-  getLabLocationsPayload,
-  TRACES.LAB_LOCATIONS,
-  GET_PATIENT_LABS,
-);
-export const dispatchPatientImaging = bannerRequest(
-  getPatientImagingPayload,
-  TRACES.IMAGING,
-  GET_PATIENT_IMAGING,
-);
-export const dispatchPatientOBHistory = bannerRequest(
-  getPatientOBHistoryPayload,
-  TRACES.OBHISTORY,
-  GET_PATIENT_OBHISTORY,
-);
-export const dispatchPatientPharmacies = bannerRequest(
-  getPatientPharmaciesPayload,
-  TRACES.PHARMACIES,
-  GET_PHARAMCY,
-);
-export const dispatchPatientInsurances = bannerRequest(
-  getPatientInsurancesPayload,
-  TRACES.INSURANCE,
-  GET_PATIENT_INSURANCES,
-);
-export const dispatchPatientPortalStatus = bannerRequest(
-  getPatientPortalStatusPayload,
-  TRACES.PATIENT_PORTAL,
-  GET_PATIENT_PORTAL_STATUS,
-);
-export const dispatchPatientCareTeam = bannerRequest(
-  getPatientCareTeamPayload,
-  TRACES.CARETEAM,
-  GET_CARE_TEAM_MEMBERS,
-);
-
-/** Fills the banner of the open patient. */
-export function dispatchBannerAPIs(dispatch: Dispatch, traces: Traces, patientDetails: PatientDetails): void {
-  void traces.startTrace(TRACES.PATIENT_BANNER_LOAD);
+/** Fills the banner of the open patient; ends when all its sections have their answers. */
+export async function dispatchBannerAPIs(patientDetails: PatientDetails): Promise<void> {
   const requests = [
     dispatchLabLocations,
     dispatchPatientImaging,
@@ -95,11 +49,11 @@ export function dispatchBannerAPIs(dispatch: Dispatch, traces: Traces, patientDe
     dispatchPatientPortalStatus,
     dispatchPatientCareTeam,
   ];
-  requests.forEach((request) => request(dispatch, traces));
+  await Promise.all(requests.map((request) => request()));
 }
 
 /** Empties the banner, before another patient fills it. */
-export function dispatchResetBannerAPIs(dispatch: Dispatch, patientDetails: PatientDetails): void {
+export function dispatchResetBannerAPIs(patientDetails: PatientDetails): void {
   const types = [
     RESET_PATIENT_IMAGING,
     RESET_PHARMACY,
@@ -109,5 +63,5 @@ export function dispatchResetBannerAPIs(dispatch: Dispatch, patientDetails: Pati
     RESET_CARE_TEAM_MEMBERS,
     ...(isFemalePatient(patientDetails) ? [RESET_PATIENT_OBHISTORY] : []),
   ];
-  types.forEach((type) => dispatch({ type }));
+  types.forEach((type) => dispatchAction({ type }));
 }

@@ -1,30 +1,41 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 
 import type { ApiObject } from '../api/request';
-import { useRequest, type RequestSpec } from './use_request';
+import type { RequestDefinition } from './ask';
+import type { Manners } from './use_asking';
+import { useRequest } from './use_request';
 
-interface PagesSpec<Item> extends Omit<RequestSpec<Item[]>, 'build' | 'action' | 'asksOnce'> {
-  build: (page: number) => ApiObject;
+export interface PagesDefinition<Item> extends Omit<RequestDefinition<Item[]>, 'build' | 'carry'> {
+  build: (page: number) => ApiObject<Item[]>;
   /** `previous`: the items shown, after which the section puts the new page; none for the first page. */
-  action: (request: ApiObject, previous: Item[]) => UnknownAction;
+  carry: (request: ApiObject, previous: Item[]) => object;
+}
+
+interface PagesManners extends Omit<Manners, 'asksOnce'> {
   /** A list of fewer items has no further page. */
   pageSize?: number;
 }
 
 const FIRST = { page: 1, itemsBefore: 0 };
 
-/** A list that grows page by page as the user reaches its end. "Try Again" asks for the page that is missing. */
-export function usePages<Item>({ build, action, pageSize = 30, ...spec }: PagesSpec<Item>) {
+/**
+ * A list that grows page by page as the user reaches its end. "Try Again" asks for the page that is missing; an applied
+ * filter begins the list anew.
+ */
+export function usePages<Item>(
+  definition: PagesDefinition<Item>,
+  { pageSize = 30, ...manners }: PagesManners,
+) {
   const [{ page, itemsBefore }, setAsked] = useState(FIRST);
-  if (spec.isFilledElsewhere && page > 1) setAsked(FIRST);
 
-  const list = useRequest<Item[]>({
-    ...spec,
-    asksOnce: true,
-    build: () => build(page),
-    action: (request, shown = []) => action(request, page > 1 ? shown : []),
-  });
+  const list = useRequest<Item[]>(
+    {
+      ...definition,
+      build: () => definition.build(page),
+      carry: (request, shown = []) => definition.carry(request, page > 1 ? shown : []),
+    },
+    { ...manners, asksOnce: true, followsOthers: true, onOtherRequest: () => setAsked(FIRST) },
+  );
   const { reply: items = [], status, isLoading, isRefreshing, isOffline } = list;
   /** A page that added nothing was the last. */
   const isComplete = items.length < pageSize || (page > 1 && items.length === itemsBefore);

@@ -1,39 +1,43 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
 
+import { APIManager } from '../api/transport';
+import type { InboxBucketItem } from '../api/types/inbox';
+import type { ChartResultItem } from '../api/types/results';
+import type { AppointmentRecord } from '../api/types/schedule';
 import { getAllergieslUrl } from '../api/urls';
-import { getPatientAllergiesPayload } from '../api/builders/chart';
-import { GET_ALLERGIES } from '../chart_store/action_types';
 import { AllowedCommonDataStoreKeys as KEYS, setValuesInCommonDataStore } from '../foundation/session_store';
 import { recorded } from '../platform/recorder';
 import { fakeDevice } from '../platform/testing/fake_device';
-import { GET_APPOINTMENTS_LIST, GET_LABS_AND_IMAGING, LOGOUT } from '../store/core/action_types';
+import { GET_LABS_AND_IMAGING, LOGOUT } from '../store/core/action_types';
 import { answer, holdRequests, refuse, requestTo, success, waitingUrls } from '../store/testing/transport';
-import '../store/whole_store';
+import appStore from '../store/whole_store';
 import { registerAlertHost } from './alerts';
 import { dispatchAction } from './dispatch';
-import { usePages } from './use_pages';
-import { together, useLoadTrace, useRequest } from './use_request';
+import { load } from './ask';
+import { labLocations } from './requests/banner';
+import { allergies } from './requests/chart';
+import { appointments } from './requests/schedule';
+import { usePages, type PagesDefinition } from './use_pages';
+import { together, useDownload, useHeld, useLoadTrace, useRequest, type RequestManners } from './use_request';
 
-jest.mock('../api/transport', () => ({ apiManager: jest.fn() }));
+jest.mock('../api/transport', () => ({
+  ...jest.requireActual('../api/transport'),
+  apiManager: jest.fn(),
+  APIManager: { getBase64String: jest.fn() },
+}));
+
+const schedule = { ...appointments(true), build: () => requestTo<AppointmentRecord[]>('appointments') };
 
 const alert = jest.fn();
 const URL = getAllergieslUrl(7, '');
 const failure = { statusCode: 500, message: 'Broken', data: {} };
 const reply = (allergyName: string) => success({ objects: [{ allergyName }] });
 
-const useAllergies = (
-  more: { silent?: boolean; isLazy?: boolean; asksOnce?: boolean; alertsOffline?: boolean } = {},
-) =>
-  useRequest({
-    build: getPatientAllergiesPayload,
-    action: GET_ALLERGIES,
-    select: (state) => state.allergy.allergies,
-    screen: 'ALLERGIES',
-    method: 'Allergies',
-    trace: 'Api',
-    ofPatient: true,
-    ...more,
-  });
+const useAllergies = (manners: Partial<RequestManners> = {}) =>
+  useRequest(allergies, { screen: 'ALLERGIES', ...manners });
 type Options = Parameters<typeof useAllergies>[0];
 
 const open = async (options: Options = {}) => {
@@ -163,25 +167,17 @@ test('a covered screen fails silently, a closed one does nothing more', async ()
 
 test('requests of one screen are reloaded and timed as one', async () => {
   const { result } = renderHook(() => {
-    const all = together(
-      useAllergies(),
-      useRequest({
-        build: () => requestTo('appointments'),
-        action: (appointmentsPayload) => ({ type: GET_APPOINTMENTS_LIST, appointmentsPayload }),
-        select: (state) => state.appointments.appointmentDetails,
-        screen: '',
-        method: '',
-      }),
-    );
+    const all = together(useAllergies(), useRequest(schedule, { screen: '' }));
     useLoadTrace('Screen', all);
     return all;
   });
   await act(async () => undefined);
+  const [API, SCHEDULE_API] = [allergies.trace, schedule.trace];
   const timed = () => recorded.flatMap((entry) => (entry.kind === 'trace' ? [entry.name] : []));
   await answers(reply('Latex'));
-  expect(timed()).toEqual(['Api']);
+  expect(timed()).toEqual([API]);
   await answers(success([]), 'appointments');
-  expect(timed()).toEqual(['Api', 'Screen']);
+  expect(timed()).toEqual([API, SCHEDULE_API, 'Screen']);
 
   act(() => result.current.refresh());
   expect(result.current.isRefreshing).toBe(true);
@@ -190,14 +186,16 @@ test('requests of one screen are reloaded and timed as one', async () => {
 
 test('a section kept by ids answers each request with its own entry', async () => {
   const useHistory = (resultId: number) =>
-    useRequest({
-      build: () => ({ ...requestTo(`history ${resultId}`), resultId }),
-      action: 'chartLabResults/getChartLabHistoricalResults',
-      select: (state) =>
-        state.chartLabResults.labsHistoricalResultsData[resultId]?.historicalResultsData ?? {},
-      screen: '',
-      method: '',
-    });
+    useRequest(
+      {
+        build: () => requestTo<ChartResultItem[]>(`history ${resultId}`, { resultId }),
+        action: 'chartLabResults/getChartLabHistoricalResults',
+        select: (state) =>
+          state.chartLabResults.labsHistoricalResultsData[resultId]?.historicalResultsData ?? {},
+        method: '',
+      },
+      { screen: '' },
+    );
   const { result } = renderHook(() => [useHistory(1), useHistory(2)]);
   await act(async () => undefined);
   await answers(success([{ clinicalResultId: 20 }]), 'history 2');
@@ -209,22 +207,15 @@ test('a section kept by ids answers each request with its own entry', async () =
 describe('a list of pages', () => {
   const page = (from: number, count: number) =>
     success(Array.from({ length: count }, (_, index) => ({ id: from + index, createdDateTime: '' })));
+  const labs: PagesDefinition<InboxBucketItem> = {
+    build: (number) => requestTo(`page ${number}`),
+    action: GET_LABS_AND_IMAGING,
+    carry: (payload, previous) => ({ combinedPayload: { payload, labsAndImaging: { previous } } }),
+    select: (state) => state.labsAndImaging.labsAndImaging,
+    method: '',
+  };
   const openList = async () => {
-    const hook = renderHook(
-      (isFilledElsewhere: boolean) =>
-        usePages({
-          build: (number) => requestTo(`page ${number}`),
-          action: (payload, previous) => ({
-            type: GET_LABS_AND_IMAGING,
-            combinedPayload: { payload, labsAndImaging: { previous } },
-          }),
-          select: (state) => state.labsAndImaging.labsAndImaging,
-          screen: '',
-          method: '',
-          isFilledElsewhere,
-        }),
-      { initialProps: false },
-    );
+    const hook = renderHook(() => usePages(labs, { screen: '' }));
     await act(async () => undefined);
     return hook;
   };
@@ -256,20 +247,92 @@ describe('a list of pages', () => {
     expect(waitingUrls()).toEqual([]);
   });
 
-  test('takes what an applied filter brings, even over a request of its own', async () => {
-    const { result, rerender } = await openList();
-    rerender(true);
-    const payload = requestTo('filtered');
-    await act(async () =>
-      dispatchAction({
-        type: GET_LABS_AND_IMAGING,
-        combinedPayload: { payload, labsAndImaging: { previous: [] } },
-      }),
-    );
+  test('waits for what an applied filter brings, even over a request of its own', async () => {
+    const { result } = await openList();
+    await answers(page(0, 30), 'page 1');
+    act(() => result.current.loadMore());
+    const apply = (url: string) =>
+      act(async () =>
+        dispatchAction({ type: GET_LABS_AND_IMAGING, ...labs.carry(requestTo(url) as never, []) }),
+      );
+
+    await apply('filtered');
     expect(result.current.status).toBe('loading');
-    await answers(page(0, 3), 'filtered');
-    rerender(false);
+    await answers(page(0, 30), 'filtered');
     expect(result.current).toMatchObject({ status: 'ready', isLoading: false });
-    expect(result.current.reply).toHaveLength(3);
+    act(() => result.current.loadMore());
+    expect(waitingUrls()).toContain('page 2');
+
+    // The rows of the old selection must not pass for the new one's.
+    await apply('filtered again');
+    await answers({ statusCode: 'SCS' }, 'filtered again');
+    expect(result.current.status).toBe('failed');
+    expect(alert).toHaveBeenCalledTimes(1);
+
+    await apply('too late');
+    act(() => result.current.load());
+    await answers(page(0, 2), 'too late');
+    await answers(page(0, 5), 'page 1');
+    expect(result.current.reply).toHaveLength(5);
   });
+});
+
+describe('what another has loaded', () => {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={appStore}>{children}</Provider>;
+  const openHeld = () => renderHook(() => useHeld(labLocations, { screen: 'PATIENT_BANNER' }), { wrapper });
+
+  test('shows as it stands in the store, and can be asked for again', async () => {
+    const labUrl = labLocations.build().url;
+    const { result } = openHeld();
+    expect(result.current.status).toBe('loading');
+    act(() => void load(labLocations, 'PATIENT_BANNER'));
+    await refuses(failure, labUrl);
+    expect(result.current).toMatchObject({ status: 'failed', error: { message: 'Broken' } });
+
+    act(() => result.current.retry());
+    expect(result.current.status).toBe('loading');
+    await answers({ statusCode: 'SCS' }, labUrl);
+    expect(result.current).toMatchObject({ status: 'ready', reply: undefined });
+
+    act(() => void load(labLocations, 'PATIENT_BANNER'));
+    await answers(success({ facilityName: 'Lab' }), labUrl);
+    // The next page of the patient asks nothing.
+    const next = openHeld();
+    await act(async () => undefined);
+    expect(next.result.current).toMatchObject({ status: 'ready', reply: { facilityName: 'Lab' } });
+    expect(alert).not.toHaveBeenCalled();
+    expect(waitingUrls()).toEqual([]);
+  });
+});
+
+test('a download fails as any request does, and is dropped when another patient is opened', async () => {
+  const download = APIManager.getBase64String as jest.Mock;
+  const openDownload = async () => {
+    const hook = renderHook(() => useDownload({ build: () => requestTo('page'), method: '', screen: '' }));
+    await act(async () => undefined);
+    return hook.result;
+  };
+  download.mockRejectedValueOnce({ status: 401, headers: {}, data: '' });
+  const { current: refused } = await openDownload();
+  expect(refused).toMatchObject({ status: 'failed', error: { statusCode: 401 } });
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  let finish = (_: unknown) => undefined as void;
+  download.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  const late = await openDownload();
+  setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 8);
+  await act(async () => finish({ image: 'of patient 7' }));
+  expect(late.current).toMatchObject({ status: 'failed', reply: undefined, error: undefined });
+});
+
+test('a covered screen fails without a dialog', async () => {
+  const isFocused = jest.fn(() => false);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={{ isFocused } as never}>{children}</NavigationContext.Provider>
+  );
+  const { result } = renderHook(useAllergies, { initialProps: {}, wrapper });
+  await act(async () => undefined);
+  await refuses(failure);
+  expect(result.current.status).toBe('failed');
+  expect(alert).not.toHaveBeenCalled();
 });

@@ -3,6 +3,7 @@ import {
   getValuesFromCommonDataStore,
 } from '../../foundation/session_store';
 import { getValidLocationId } from '../request';
+import type { AllergiesReply } from '../types/chart';
 import {
   getActiveMedicationsUrl,
   getAllergieslUrl,
@@ -29,7 +30,7 @@ import {
 } from '../urls';
 import { department, get, getForPatient, type Id, patient, selectedDocument } from './get';
 
-export const getPatientAllergiesPayload = getForPatient(getAllergieslUrl);
+export const getPatientAllergiesPayload = getForPatient<AllergiesReply>(getAllergieslUrl);
 export const getPatientProblemsPayload = getForPatient(getProblemsUrl);
 export const getPatientPregnancyProblemsPayload = getForPatient(getPregnancyProblemsUrl);
 export const getPatientVaccinesPayload = getForPatient(getVaccinesUrl);

@@ -6,8 +6,8 @@ import { type ApiObject, getApiObject, getValidLocationId } from '../request';
 
 export type Id = string | number | null | undefined;
 
-export const get = (url: string, params?: ApiObject['params']) =>
-  getApiObject({ method: 'GET', url, params });
+export const get = <Reply = unknown>(url: string, params?: ApiObject['params']) =>
+  getApiObject<Reply>({ method: 'GET', url, params });
 
 /** The person whose chart is open. */
 export const patient = () => getValuesFromCommonDataStore(KEYS.PATIENT_ID_KEY);
@@ -17,9 +17,12 @@ export const department = () => getValuesFromCommonDataStore(KEYS.MLOVID);
 
 /** A request that names the open patient and a location: the patient's, unless the service wants another. */
 export const getForPatient =
-  (urlOf: (patientId: Id, locationId: Id) => string, location: () => Id = getValidLocationId) =>
+  <Reply = unknown>(
+    urlOf: (patientId: Id, locationId: Id) => string,
+    location: () => Id = getValidLocationId,
+  ) =>
   () =>
-    get(urlOf(patient(), location()));
+    get<Reply>(urlOf(patient(), location()));
 
 /** The inbox document being opened. */
 export const selectedDocument = () => getValuesFromCommonDataStore(KEYS.PATIENT_COMMON_DETAILS) ?? {};

@@ -1,6 +1,15 @@
 import { getAPIURL } from '../endpoints';
 import { getApiObject } from '../request';
-import type { PatientPrivacyRequest } from '../types/patient';
+import type {
+  BannerCenterRecord,
+  CareTeamReply,
+  InsurancesReply,
+  OBHistoryReply,
+  PatientDetailsRecord,
+  PatientPrivacyRequest,
+  PharmacyRecord,
+  PortalStatusReply,
+} from '../types/patient';
 import {
   getLabLocationsUrl,
   getPatientCareTeamUrl,
@@ -26,13 +35,13 @@ export const getPatientPrivacyAPIPayload = (data: PatientPrivacyRequest) =>
 
 // Banner and chart landing
 
-export const patientPayload = getForPatient(getPatientUrl);
+export const patientPayload = getForPatient<PatientDetailsRecord[]>(getPatientUrl);
 export const photoPayload = (patientId: Id, photoId: Id) => get(getPhotoUrl(patientId, photoId));
 export const chartOptionsPayload = () => get(getAPIURL('GET_CHART_OPTIONS'));
-export const getLabLocationsPayload = getForPatient(getLabLocationsUrl);
-export const getPatientImagingPayload = getForPatient(getPatientImagingUrl);
-export const getPatientOBHistoryPayload = getForPatient(getPatientOBHistoryUrl);
-export const getPatientPharmaciesPayload = getForPatient(getPatientPharmaciesUrl);
-export const getPatientCareTeamPayload = getForPatient(getPatientCareTeamUrl);
-export const getPatientInsurancesPayload = getForPatient(getPatientInsurancesUrl);
-export const getPatientPortalStatusPayload = getForPatient(getPatientPortalStatusUrl);
+export const getLabLocationsPayload = getForPatient<BannerCenterRecord>(getLabLocationsUrl);
+export const getPatientImagingPayload = getForPatient<BannerCenterRecord[]>(getPatientImagingUrl);
+export const getPatientOBHistoryPayload = getForPatient<OBHistoryReply>(getPatientOBHistoryUrl);
+export const getPatientPharmaciesPayload = getForPatient<PharmacyRecord[]>(getPatientPharmaciesUrl);
+export const getPatientCareTeamPayload = getForPatient<CareTeamReply>(getPatientCareTeamUrl);
+export const getPatientInsurancesPayload = getForPatient<InsurancesReply>(getPatientInsurancesUrl);
+export const getPatientPortalStatusPayload = getForPatient<PortalStatusReply>(getPatientPortalStatusUrl);

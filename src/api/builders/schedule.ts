@@ -1,5 +1,6 @@
 import { getFromDateISOString, getToDateISOString } from '../../foundation/dates';
 import { getAPIURL } from '../endpoints';
+import type { AppointmentRecord } from '../types/schedule';
 import { getInboxCountUrl, getPatientSearchUrl } from '../urls';
 import { get } from './get';
 import type { InboxFilterParams } from './inbox';
@@ -31,7 +32,7 @@ export const getAppointmentParamString = (
 };
 
 export const appointmentsRequestPayload = (...query: Parameters<typeof getAppointmentParamString>) =>
-  get(getAPIURL('GET_APPOINTMENTS_URL') + getAppointmentParamString(...query));
+  get<AppointmentRecord[]>(getAPIURL('GET_APPOINTMENTS_URL') + getAppointmentParamString(...query));
 
 export const getInboxCountPayload = ({ userNames, locationId }: InboxFilterParams) =>
   get(getInboxCountUrl(), {

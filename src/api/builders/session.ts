@@ -7,6 +7,7 @@ import { getMajorVersionOfApp } from '../../foundation/utilities';
 import { encodeValue } from '../encoding';
 import { getAPIURL } from '../endpoints';
 import { getApiObject, getCachedDummyUserData, type HttpMethod } from '../request';
+import type { DepartmentRecord, ProviderRecord } from '../types/schedule';
 import type { UserConfigPostBody } from '../types/session';
 import {
   getCachedDummyUserTokenUrl,
@@ -69,9 +70,9 @@ export const getPracticesPayload = (userName: string, environment?: string | nul
 
 export const practitionersPayload = () => get(getPractitionerUrl(getValuesFromCommonDataStore(KEYS.USERID)));
 
-export const getDepartmentsPayload = () => get(getDepartmentsUrl());
+export const getDepartmentsPayload = () => get<DepartmentRecord[]>(getDepartmentsUrl());
 
-export const getProvidersPayload = () => get(getProvidersUrl());
+export const getProvidersPayload = () => get<ProviderRecord[]>(getProvidersUrl());
 
 export const getUsersAndRolesPayload = (locationId: string | number) =>
   get(getProvidersUrl(), { isDadezaR: true, locationId });

@@ -5,6 +5,7 @@ import { reducer, rootSaga } from '..';
 import * as types from '../action_types';
 
 jest.mock('../../api/transport', () => ({
+  ...jest.requireActual('../../api/transport'),
   apiManager: jest.fn(),
   APIManager: { getBase64String: jest.fn() },
 }));

@@ -61,6 +61,7 @@ export function onChartRequest<S>(
     takes: spec.takes ?? 'every',
     send: spec.isImage ? readImage : apiManager,
     guard: 'none',
+    settles: true,
     ofPatient: spec.ofPatient ?? true,
     isPost: spec.keepsLateReply,
     outdatedBy: list.reset ? [`${section.name}/${list.reset}`] : [],

@@ -38,7 +38,7 @@ export function DataFrame<Reply>({
       />
     );
   }
-  if (status !== 'ready' || reply === undefined) {
+  if (status !== 'ready') {
     return (
       <CustomActivityIndicator
         text={loadingText}
@@ -46,5 +46,5 @@ export function DataFrame<Reply>({
       />
     );
   }
-  return isEmpty?.(reply) ? empty : children(reply);
+  return reply === undefined || isEmpty?.(reply) ? empty : children(reply);
 }

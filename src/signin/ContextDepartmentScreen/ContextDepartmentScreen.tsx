@@ -2,7 +2,6 @@ import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { getDepartmentsPayload } from '../../api/builders/session';
 import { Checkbox } from '../../components/Checkbox/Checkbox';
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomButton } from '../../components/CustomButton/CustomButton';
@@ -16,7 +15,6 @@ import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { LabelTypes } from '../../components/theme/typography';
 import { ToastMessage } from '../../components/ToastMessage/ToastMessage';
-import { APIMETHODS } from '../../foundation/api_methods';
 import { MESSAGE_CONSTANTS_KEYS } from '../../foundation/config_flags';
 import { EVENT_TYPES, SECTIONS } from '../../foundation/event_names';
 import { LabelConstants } from '../../foundation/labels';
@@ -27,8 +25,8 @@ import { AllowedCommonDataStoreKeys, getValuesFromCommonDataStore } from '../../
 import { sortListOfObjectsAlphabetically } from '../../foundation/sorting';
 import { LocatorIDConstants } from '../../foundation/test_ids';
 import { useAppSelector } from '../../session/dispatch';
+import { departments as departmentsRequest } from '../../session/requests/session';
 import { useRequest } from '../../session/use_request';
-import { GET_DEPARTMENTS } from '../../store/core/action_types';
 import { EventService } from '../../telemetry/event_service';
 import { TraceNames } from '../../telemetry/trace_names';
 import { dispatchUserConfig } from '../loads';
@@ -50,13 +48,8 @@ export const ContextDepartmentScreen = () => {
   // Giving the sign-in up empties the store while this screen is still sliding away.
   const [held, setHeld] = useState(stored);
   if (stored && stored !== held) setHeld(stored);
-  const request = useRequest({
-    build: getDepartmentsPayload,
-    action: GET_DEPARTMENTS,
-    select: (state) => state.departments.data,
+  const request = useRequest(departmentsRequest, {
     screen: SCREENS.CONTEXT_DEPARTMENT,
-    method: APIMETHODS.DEPARTMENTS,
-    trace: TraceNames.PROFILE_WORKFLOW.DEPARTMENTS_LIST_LOAD,
     isLazy: isHeldAtStart,
   });
   const [search, setSearch] = useState('');

@@ -11,7 +11,7 @@ interface RecordSpec<T, Field extends string>
     RequestSectionSpec<T, Field>,
     Pick<
       RequestWatchSpec<UnknownAction>,
-      'on' | 'worker' | 'takes' | 'request' | 'guard' | 'ofPatient' | 'isPost' | 'outdatedBy'
+      'on' | 'worker' | 'takes' | 'request' | 'guard' | 'settles' | 'ofPatient' | 'isPost' | 'outdatedBy'
     > {
   saga: string;
   resetWorker: string;

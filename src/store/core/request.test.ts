@@ -1,14 +1,20 @@
+import { GET_VACCINES } from '../../chart_store/action_types';
+import { vaccinesSaga, vaccinesSlice } from '../../chart_store/records/vaccines';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../foundation/session_store';
 import { storeOf } from '../testing/store';
 import { answer, holdRequests, refuse, requestTo, success, waitingUrls } from '../testing/transport';
-import { LOGOUT, PARTIAL_LOGOUT } from './action_types';
+import { DepartmentsSlice, departmentsSaga } from '../session/schedule';
+import { GET_DEPARTMENTS, LOGOUT, PARTIAL_LOGOUT } from './action_types';
 import { record } from './record';
 import { onRequest } from './request';
 import { whenEnded } from './request_end';
 import { initially, section } from './section';
 import { workflow, type Workflow } from './workflow';
 
-jest.mock('../../api/transport', () => ({ apiManager: jest.fn() }));
+jest.mock('../../api/transport', () => ({
+  ...jest.requireActual('../../api/transport'),
+  apiManager: jest.fn(),
+}));
 
 const [Letters, lettersSaga] = record<string[], 'letters'>({
   name: 'Letters',
@@ -176,4 +182,21 @@ it('survives an error that escapes a worker, there and in its neighbours', async
   expect(waitingUrls()).toEqual(['a', 'b']);
   await answer('b', success(['still here']));
   expect(store.getState().letters.letters.reply).toEqual(['still here']);
+});
+
+test('a reply of null is no content: nothing is stored, and a section with a mark of its own settles', async () => {
+  const store = storeOf({ vaccine: vaccinesSlice, departments: DepartmentsSlice }, [
+    vaccinesSaga,
+    departmentsSaga,
+  ]);
+  for (const type of [GET_VACCINES, GET_DEPARTMENTS]) {
+    const payload = requestTo(type);
+    const ended = Promise.all([whenEnded(payload), whenEnded(payload)]);
+    store.dispatch({ type, payload });
+    await answer(type, null);
+    await expect(ended).resolves.toEqual(['unanswered', 'unanswered']);
+  }
+  const failure = expect.objectContaining({ statusCode: 0 });
+  expect(store.getState().vaccine).toMatchObject({ loading: false, vaccines: failure });
+  expect(store.getState().departments.data).toEqual(failure);
 });

@@ -4,7 +4,7 @@ import { call, put } from 'redux-saga/effects';
 import type { ApiObject } from '../../api/request';
 import { apiManager } from '../../api/transport';
 import { takeTicket, type TicketOptions } from './freshness';
-import { reportEnd, type RequestEnd } from './request_end';
+import { reportEnd, reportStart, type RequestEnd } from './request_end';
 import { asStoredFailure, isPresent } from './stored';
 import type { Steps, Watch } from './workflow';
 
@@ -57,13 +57,15 @@ export function onRequest<A extends UnknownAction>(spec: RequestWatchSpec<A>): W
 
     const stillWanted = takeTicket(ticketOptions(spec, action, request));
     let end: RequestEnd = 'dropped';
+    reportStart(on, request);
     try {
       if (spec.first) yield put(spec.first());
       const response: { data: Body } | undefined = yield call(spec.send ?? apiManager, request);
       if (!stillWanted()) return;
       // A call that settles without a response fails here, but for the guard that asks for a reply: that one refuses.
       const body = guard === 'reply' ? (response?.data as Body) : (response as { data: Body }).data;
-      const answered = passes(body);
+      // The JSON text "null" is no content, and nobody could read it.
+      const answered = body !== null && passes(body);
       const refusal = () => (spec.settles ? spec.failed(asStoredFailure(undefined), action) : []);
       for (const stored of [answered ? spec.done(body, action) : refusal()].flat()) yield put(stored);
       end = answered ? 'stored' : 'unanswered';

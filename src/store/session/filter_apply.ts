@@ -185,5 +185,5 @@ export const inboxFilterApplySaga = workflow(
     },
     commit: inboxFilterSlice.commit,
   }),
-  onReset('resetInboxFilterApplyState', [LOGOUT], inboxMark.hideLoading),
+  onReset('resetInboxFilterApplyState', [LOGOUT, PARTIAL_LOGOUT], inboxMark.hideLoading),
 );

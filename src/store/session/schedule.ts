@@ -18,6 +18,7 @@ export const [DepartmentsSlice, departmentsSaga] = record<DepartmentRecord[]>({
   on: GET_DEPARTMENTS,
   worker: 'fetchDepartments',
   guard: 'body',
+  settles: true,
   resetWorker: 'resetDepts',
   resets: [LOGOUT, RESET_DEPARTMENTS, PARTIAL_LOGOUT],
 });
@@ -30,6 +31,7 @@ export const [ProvidersSlice, providersSaga] = record<ProviderRecord[]>({
   on: GET_PROVIDERS,
   worker: 'fetchProviders',
   guard: 'body',
+  settles: true,
   resetWorker: 'resetProvidersState',
   resets: [LOGOUT, RESET_PROVIDERS, PARTIAL_LOGOUT],
 });

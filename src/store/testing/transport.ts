@@ -14,7 +14,7 @@ interface Pending {
 
 const pending: Pending[] = [];
 
-export const requestTo = (url: string, more: Partial<ApiObject> = {}): ApiObject => ({
+export const requestTo = <Reply = unknown>(url: string, more: object = {}): ApiObject<Reply> => ({
   method: 'GET',
   url,
   headers: {},

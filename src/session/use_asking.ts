@@ -1,0 +1,147 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+
+import { logCrashlytics, logError } from '../foundation/crash_log';
+import { useNetworkStatus } from '../foundation/device';
+import { startTrace, stopTrace } from '../telemetry/traces';
+import { getOfflineErrorDetails, triggerAlert, triggerOfflineAlert, type ErrorDetails } from './alerts';
+import type { Answer } from './ask';
+
+/** How a screen wants to be served. */
+export interface Manners {
+  /** Names the screen in alerts and reports. */
+  screen: string;
+  /** Asks only when told to, as long as this holds: until a section is opened, or what it depends on is known. */
+  isLazy?: boolean;
+  /** A returning connection leaves a reply that is shown alone, where it would otherwise be fetched anew. */
+  asksOnce?: boolean;
+  /** Tells of a missing connection by the alert, too, not only in the screen. */
+  alertsOffline?: boolean;
+  /** Reports a failure without a dialog, as a covered screen always does. */
+  silent?: boolean;
+}
+
+export interface RequestView<Reply = unknown> {
+  /** `waiting`: not asked yet. */
+  status: 'waiting' | 'loading' | 'ready' | 'failed';
+  /** The last reply, whatever the status. */
+  reply?: Reply;
+  /** Absent for an answer that was dropped, which nobody was told of. */
+  error?: ErrorDetails;
+  isOffline: boolean;
+  /** A request is under way, be it unseen behind an earlier reply. */
+  isLoading: boolean;
+  isRefreshing: boolean;
+  /** Asks with the values of the next render, so it may follow a `setState`. Shows the loader. */
+  load: () => void;
+  /** The same for the pull on a list, which stays in place. */
+  refresh: () => void;
+  /** The same without a sign of it, as when the screen comes back to the front. */
+  update: () => void;
+  /** "Try Again": without a connection only the alert. */
+  retry: () => void;
+}
+
+interface Question<Reply> extends Manners {
+  /** Sends the request; `shown` is the last reply. */
+  ask: (shown?: Reply) => Promise<Answer<Reply>>;
+  method: string;
+  trace?: string;
+  /** Hands over what others ask in the screen's stead, from its mount on; answers how to stop. */
+  follow?: (takeOver: (asked: Promise<Answer<Reply>>) => void) => () => void;
+}
+
+type Manner = 'load' | 'refresh' | 'update';
+
+interface State<Reply> {
+  pending?: Manner;
+  reply?: Reply;
+  hasFailed?: boolean;
+  error?: ErrorDetails;
+}
+
+const statusOf = ({ pending, hasFailed, reply }: State<unknown>): RequestView['status'] => {
+  if (hasFailed) return 'failed';
+  if (reply !== undefined && pending !== 'load') return 'ready';
+  return pending ? 'loading' : 'waiting';
+};
+
+/**
+ * The road of all that screens fetch: check the network, start the trace, ask, stop the trace, show the reply or raise
+ * the alert. It asks when the device is first online, and again whenever the connection comes back. Of several
+ * questions only the last one's answer counts.
+ */
+export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> {
+  const isConnected = useNetworkStatus();
+  const navigation = useContext(NavigationContext);
+  const [state, setState] = useState<State<Reply>>({});
+  const [wish, setWish] = useState<{ manner: Manner }>();
+  const newest = useRef<Promise<Answer<Reply>>>(undefined);
+  const status = statusOf(state);
+
+  const settle = useEffectEvent((answer: Answer<Reply>) => {
+    const { screen, method, silent = navigation?.isFocused() === false } = question;
+    if (answer.kind === 'dropped')
+      return setState(({ reply }) => ({ reply, hasFailed: reply === undefined }));
+    logCrashlytics(screen, method);
+    if (answer.kind === 'reply') return setState({ reply: answer.reply });
+    const error = triggerAlert(answer.failure, screen, method, silent);
+    setState(({ reply }) => ({ reply, hasFailed: true, error }));
+  });
+
+  /** Waits for an answer in place of any that is awaited so far. */
+  const take = useEffectEvent(async (asked: Promise<Answer<Reply>>, manner: Manner) => {
+    const { screen, method, trace } = question;
+    newest.current = asked;
+    setState(({ reply }) => ({ reply, pending: manner }));
+    const answer = await asked.catch((error: unknown): Answer<Reply> => {
+      logError(error, screen, method);
+      return { kind: 'dropped' };
+    });
+    // A newer request has taken over the trace and the screen, or the screen is gone.
+    if (newest.current !== asked) return;
+    if (trace) stopTrace(trace);
+    settle(answer);
+  });
+
+  const run = useEffectEvent((manner: Manner) => {
+    if (isConnected === false) {
+      if (manner === 'update' && status === 'ready') return;
+      if (question.alertsOffline) triggerOfflineAlert();
+      setState(({ reply }) => ({ reply, hasFailed: true, error: getOfflineErrorDetails() }));
+      return;
+    }
+    if (question.trace) startTrace(question.trace);
+    void take(question.ask(state.reply), manner);
+  });
+
+  const followConnection = useEffectEvent(() => {
+    // Until the device answers, its connection is unknown: neither online nor offline.
+    if (question.isLazy || typeof isConnected !== 'boolean') return;
+    const isShown = status === 'ready';
+    if (!isShown || !question.asksOnce) run(isShown ? 'update' : 'load');
+  });
+
+  useEffect(() => followConnection(), [isConnected, question.isLazy]);
+  useEffect(() => {
+    if (wish) run(wish.manner);
+  }, [wish]);
+  const followOthers = useEffectEvent(() => question.follow?.((asked) => void take(asked, 'load')));
+  useEffect(() => followOthers(), []);
+  useEffect(() => () => void (newest.current = undefined), []);
+
+  const asks = useMemo(() => {
+    const asking = (manner: Manner) => () => setWish({ manner });
+    return { load: asking('load'), refresh: asking('refresh'), update: asking('update') };
+  }, []);
+  return {
+    status,
+    reply: state.reply,
+    error: state.error,
+    isOffline: isConnected === false,
+    isLoading: state.pending !== undefined,
+    isRefreshing: state.pending === 'refresh',
+    ...asks,
+    retry: isConnected === false ? triggerOfflineAlert : asks.load,
+  };
+}
