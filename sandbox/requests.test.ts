@@ -114,7 +114,7 @@ const chartRequests: Requests<typeof chart> = {
   ],
   getOrderMetaDataPayload: [chart.getOrderMetaDataPayload, { orderNotDoneReasons: some({ id: text }) }],
   getChartVitalsPayload: [
-    () => chart.getChartVitalsPayload('', ''),
+    chart.getChartVitalsPayload,
     [{ results: some({ eventCodeId: 'VITALS.BLOODPRESSURE.SYSTOLIC', groupId: number }) }],
   ],
   getChartLabResultsPayload: [

@@ -85,7 +85,7 @@ describe('findings', () => {
     const normal = { findingName: 'Clear', isSelected: true };
     const abnormal = { findingName: 'Swollen', isSelected: true, findingType: 'ABNORMAL' };
     expect(
-      appendSentence([{ sentenceName: 'Skin', sentenceNote: 'n', findings: [normal, abnormal] }]),
+      appendSentence([{ sentenceName: 'Skin', sentenceNote: 'n', findings: [normal, null, abnormal] }, null]),
     ).toEqual([
       {
         displayLabel: 'Skin',

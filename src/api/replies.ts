@@ -100,11 +100,12 @@ const findingText = (finding: Finding) => {
 
 const NO_FINDINGS: InterpretationValue[] = [{ displayValue: '--' }];
 
-export const appendSentence = (sentences: InterpretationSentence[]): InterpretationRow[] =>
-  sentences.flatMap(({ sentenceName, sentenceNote, findings }) => {
+export const appendSentence = (sentences: (InterpretationSentence | null)[]): InterpretationRow[] =>
+  sentences.flatMap((sentence) => {
+    const { sentenceName, sentenceNote, findings } = sentence ?? {};
     const values = findings?.length
       ? findings.flatMap((finding): InterpretationValue[] => {
-          const displayValue = findingText(finding);
+          const displayValue = finding && findingText(finding);
           if (!displayValue) return [];
           return [{ displayValue, ...(finding.findingType === 'ABNORMAL' && { isAbnormal: true }) }];
         })

@@ -78,7 +78,7 @@ test("each request names the location that the service expects: the patient's, t
     '101': [
       chart.getPatientDeniedMedicationsPayload(),
       chart.getPatientVisitsPayload('VISIT'),
-      chart.getChartVitalsPayload('', ''),
+      chart.getChartVitalsPayload(),
       documents.getPatientDocumentsPayload(),
       documents.getDocumentsInterpretationsPayload(1),
       inbox.getOrdersRxAuthPayload(1, filter),

@@ -86,7 +86,6 @@ export const GET_DATA = 'dataList/getDataList';
 // Encounters and their notes
 export const GET_ASSESSMENT_AND_PLAN = 'encounterSummary/getAssessmentAndPlan';
 export const GET_ORDERS_AND_DIAGNOSIS = 'encounterSummary/getOrdersAndDiagnosis';
-export const GET_ORDER_META_DATA = 'encounterSummary/getOrderMetaData';
 export const GET_PATIENT_GOALS = 'encounterSummary/getPatientGoals';
 export const GET_FOLLOW_UP = 'encounterSummary/getFollowUp';
 export const GET_ENCOUNTERS = 'encounterSummary/getEncounters';
@@ -97,7 +96,6 @@ export const GET_PATIENT_CHIEFCOMPLAINT = 'patientDetails/getChiefComplaintDetai
 export const GET_HPI = 'hpi/getHPIDetails';
 export const GET_ROS = 'ros/getROSDetails';
 export const GET_PE = 'pe/getPEDetails';
-export const GET_AUDIT_HISTORY = 'auditHistory/getAuditHistoryList';
 
 // Histories
 export const GET_FAMILY_HISTORY = 'familyHistory/getFamilyHistoryList';

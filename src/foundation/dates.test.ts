@@ -87,6 +87,7 @@ test('the other formats', () => {
   expect(get24HourTimeFromTimestampString(evening)).toBe('21:05');
   expect(get2DigitTimeFromTimestampString('2024-01-06T05:00:00Z')).toBe('12:00 AM');
   expect(get24HourTimeFromTimestampString('2024-01-06T05:00:00Z')).toBe('00:00');
+  expect(get24HourTimeFromTimestampString('2024-01-05T23:59:00', 'Asia/Tokyo')).toBe('23:59');
   expect(dateFormatter('01/05/2024')).toBe('Jan 05, 2024');
   expect(dateFormatter(undefined)).toBe('');
   expect(getDateWithformatWithoutTimestamp('01-05-2024')).toBe('Jan 5, 2024');

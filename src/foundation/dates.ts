@@ -146,7 +146,8 @@ export const getDateWithFormatForTableHeader = dateFormat(
 );
 
 const timeFormat = (arrange: (shown: WallClock) => string) => (value: DateInput, zone?: string | null) => {
-  const shown = inZone(readInstant(value), zone);
+  const known = knownZone(zone);
+  const shown = inZone(readInZone(value, known), known);
   return shown ? arrange(shown) : '';
 };
 

@@ -43,6 +43,13 @@ test.each([
   ).toEqual([42, '61 y', 'Female']);
 });
 
+test('a row of another section’s group stands under that section’s heading', () => {
+  storeDocumentDetailsInCommonData({}, item, null, 'Orders/ Rxs/ Auths');
+  expect(getValuesFromCommonDataStore(KEYS.INBOX_SELECTED_DOCUMENT)).toMatchObject({
+    'inbox selected section heading': 'Orders/ Rxs/ Auths',
+  });
+});
+
 test('the next document replaces both records', () => {
   storeDocumentDetailsInCommonDataForNextPreviousNavigation(item, 'Next', 'Encounters');
   expect(getValuesFromCommonDataStore(KEYS.PATIENT_COMMON_DETAILS)).toMatchObject({

@@ -126,6 +126,7 @@ export const storeDocumentDetailsInCommonData = (
   detail: ResultDetail,
   item: InboxItem,
   group?: { documentIds?: readonly Scalar[] } | null,
+  heading: string = SECTIONS.INBOX_SECTION_HEADINGS.LABS_AND_IMAGING,
 ): void => {
   setPatientDetails(item.personId, item.age, item.gender);
   const ids = group?.documentIds;
@@ -135,7 +136,7 @@ export const storeDocumentDetailsInCommonData = (
       detail.eventClass?.code || item.eventClass?.code,
       ids?.length,
       detail.labResultId || detail.imagingResultId || detail.interpretationId || '',
-      SECTIONS.INBOX_SECTION_HEADINGS.LABS_AND_IMAGING,
+      heading,
     ),
     ...(ids && ids.length > 1
       ? { [FIELDS.IS_CONSOLIDATED_DOCUMENT]: 1, [FIELDS.CONSOLIDATED_DOCUMENTS]: ids.join(',') }

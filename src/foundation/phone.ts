@@ -11,5 +11,9 @@ export const validatePhoneNumber = (number: string): boolean => number.startsWit
 export const keepNosAndAsterisk = (number: string): string => number.replace(/[^\d*]/g, '');
 
 /** Calls at once, without the dialler. */
-export const initiatePhoneCall = (number: string, hideCallerId: boolean): Promise<void> =>
-  placeCall((hideCallerId ? HIDE_NO_CONSTANT : '') + keepNosAndAsterisk(number));
+export const initiatePhoneCall = async (number: string, hideCallerId: boolean): Promise<void> => {
+  const dialled = keepNosAndAsterisk(number);
+  // The prefix that hides the caller would be dialled by itself.
+  if (!/\d/.test(dialled)) throw new Error('The number has no digits.');
+  await placeCall((hideCallerId ? HIDE_NO_CONSTANT : '') + dialled);
+};

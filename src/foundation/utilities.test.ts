@@ -114,6 +114,7 @@ test('a call is placed at once, with the caller’s number hidden on demand', as
   await initiatePhoneCall('(555) 123-4567', true);
   request.mockResolvedValueOnce('denied');
   await initiatePhoneCall('555', false);
+  await expect(initiatePhoneCall('unlisted', true)).rejects.toThrow('no digits');
   expect(fakeDevice.intents).toEqual([
     { action: 'android.intent.action.CALL', data: 'tel:*675551234567' },
     { action: 'android.intent.action.DIAL', data: 'tel:555' },

@@ -57,7 +57,7 @@ export const getPatientVisitsPayload = (visitTypes: string) =>
 
 export const getOrderMetaDataPayload = () => get(getOrderMetaDataUrl());
 
-export const getChartVitalsPayload = (fromDate: string, toDate: string) =>
+export const getChartVitalsPayload = (fromDate?: string, toDate?: string) =>
   get(getChartVitalsUrl(fromDate, toDate, patient(), department()));
 
 // Results

@@ -76,11 +76,11 @@ export interface Finding {
 }
 
 export interface InterpretationSentence extends Texts<'sentenceName' | 'sentenceNote'> {
-  findings?: Finding[];
+  findings?: (Finding | null)[];
 }
 
 export interface ResultInterpretation extends Texts<'interpretationTemplateName' | 'sectionNote'> {
-  paragraphs?: ({ paragraphName?: string; sentences?: InterpretationSentence[] } | null)[];
+  paragraphs?: ({ paragraphName?: string; sentences?: (InterpretationSentence | null)[] } | null)[];
 }
 
 export interface InterpretationReply {

@@ -1,12 +1,10 @@
 import { workflow } from '../../store/core/workflow';
 import {
   GET_ASSESSMENT_AND_PLAN,
-  GET_AUDIT_HISTORY,
   GET_ENCOUNTERS,
   GET_ENCOUNTER_HTML_SUMMARY,
   GET_FOLLOW_UP,
   GET_ORDERS_AND_DIAGNOSIS,
-  GET_ORDER_META_DATA,
   GET_PATIENT_GOALS,
   GET_PATIENT_INFO,
   GET_TOPIC_OF_DISCUSSIONS,
@@ -14,6 +12,10 @@ import {
 import { chartRecord } from '../shapes/chart_record';
 import { onChartRequest, type ChartRequest } from '../shapes/chart_request';
 import { chartSection, nothing } from '../shapes/chart_section';
+
+// Not among the chart's types, since no screen sends them: the other half of the store has requests of these names.
+const GET_ORDER_META_DATA = 'encounterSummary/getOrderMetaData';
+const GET_AUDIT_HISTORY = 'auditHistory/getAuditHistoryList';
 
 /** Each part of the summary loads by itself; no part raises `loading`. */
 export const encounterSummarySlice = chartSection(
