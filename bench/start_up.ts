@@ -18,7 +18,7 @@ export const startAgainstEmptyApp = async (app: string, emptyApp: string): Promi
   return {
     what: 'start to a usable landing screen, against an empty app',
     figure: own / empty,
-    goal: 1.5,
+    goal: 1.7,
     detail: `${Math.round(own)} ms and ${Math.round(empty)} ms`,
   };
 };

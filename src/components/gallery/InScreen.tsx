@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { createStackNavigator } from '../../platform/stack_navigator';
-
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 
 /** For widgets that ask their screen for its focus. */
 export const InScreen = ({ height, children }: { height: number; children: ReactNode }) => (

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
-import { createStackNavigator } from '../../platform/stack_navigator';
 import { headers, type HeaderKind } from './headers';
 import { preloadAll } from './lazy_screen';
 
@@ -30,7 +30,7 @@ interface FrameProps {
   children: ReactNode;
 }
 
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 
 const Frame = ({ name, onShow, children }: FrameProps) => {
   const isShown = useIsFocused();

@@ -53,7 +53,8 @@ const titled = (text: string, testId = text): NativeStackNavigationOptions => ({
 
 /** What a stack draws above a screen. Most screens draw their own header, or none. */
 export const headers = {
-  none: () => ({ headerShown: false }),
+  // Unless given one, the browser loads the library's own header, only to leave it out.
+  none: () => ({ headerShown: false, header: () => null }),
   /** Only the back button, over the top of the screen. */
   back: () => ({ ...withBackButton, headerTransparent: true, headerStyle: undefined, headerTitle: '' }),
   page: (params) => titled(getWebViewTitle(params)),
