@@ -14,20 +14,36 @@ const layers = [
   ['session'],
   ['components'],
   ['signin'],
-  ['features'],
+  ['features/patient'],
+  ['features/filters'],
+  ['features/document_parts'],
+  [
+    'features/support',
+    'features/documents',
+    'features/results',
+    'features/chart',
+    'features/inbox',
+    'features/schedule',
+    'features/search',
+  ],
+  ['features/home'],
   ['shell'],
 ];
 
+const keepOut = (target, from, message) => ({ target: `./src/${target}`, from: `./src/${from}`, message });
+
 const zones = layers.flatMap((rooms, rank) =>
-  layers.slice(rank + 1).flatMap((above) =>
-    above.flatMap((from) =>
-      rooms.map((target) => ({
-        target: `./src/${target}`,
-        from: `./src/${from}`,
-        message: `${target}/ stands below ${from}/: let the upper room register itself with the lower one.`,
-      })),
-    ),
-  ),
+  rooms.flatMap((room) => [
+    ...layers
+      .slice(rank + 1)
+      .flat()
+      .map((above) =>
+        keepOut(room, above, `${room}/ stands below ${above}/: let the upper room register itself with it.`),
+      ),
+    ...rooms
+      .filter((other) => other !== room && room.startsWith('features/'))
+      .map((other) => keepOut(room, other, `${room}/ and ${other}/ meet by the names of their routes only.`)),
+  ]),
 );
 
 /** Native modules and vendors' clients, which only platform/ may import. */

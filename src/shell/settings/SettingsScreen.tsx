@@ -10,7 +10,6 @@ import { Separator } from '../../components/Separator/Separator';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { LabelTypes } from '../../components/theme/typography';
-import type { TabRoutes, TabScreenProps } from '../../features/routes';
 import { LD_CONFIGS, MESSAGE_CONSTANTS_KEYS, readConfigValue } from '../../foundation/config_flags';
 import { useNetworkStatus } from '../../foundation/device';
 import { isProdEnvEnabled } from '../../foundation/environment';
@@ -23,6 +22,7 @@ import {
   WEB_VIEW,
   type SETTINGS,
 } from '../../foundation/routes';
+import type { AppRoutes, ScreenProps } from '../../foundation/screen_props';
 import { AllowedCommonDataStoreKeys, getValuesFromCommonDataStore } from '../../foundation/session_store';
 import { triggerOfflineAlert } from '../../session/alerts';
 import { disableAppTimeoutSetting } from '../inactivity_timeout';
@@ -36,7 +36,7 @@ const { APPLICATION_INFORMATION } = LabelConstants;
 
 const ClearUserSheet = lazy(async () => ({ default: (await import('./ClearUserSheet')).ClearUserSheet }));
 
-export const SettingsScreen = ({ navigation }: TabScreenProps<typeof SETTINGS>) => {
+export const SettingsScreen = ({ navigation }: ScreenProps<typeof SETTINGS>) => {
   const isConnected = useNetworkStatus();
   // Drawn again on return, when another department may have been chosen.
   useIsFocused();
@@ -49,7 +49,7 @@ export const SettingsScreen = ({ navigation }: TabScreenProps<typeof SETTINGS>) 
 
   const online = (act: () => void) => () => (isConnected ? act() : triggerOfflineAlert());
   const request = (kind: LogoutKind) => online(() => setRequested(kind));
-  const canOpen = (route: keyof TabRoutes) => navigation.getState().routeNames.includes(route);
+  const canOpen = (route: keyof AppRoutes) => navigation.getState().routeNames.includes(route);
   const openInformation = () =>
     navigation.navigate(WEB_VIEW, {
       url: readConfigValue(LD_CONFIGS.GLOBAL_CONFIGS.LICENSE_URL, true),

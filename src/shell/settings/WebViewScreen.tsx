@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { Colors } from '../../components/theme/palette';
-import type { TabScreenProps } from '../../features/routes';
 import { LabelConstants } from '../../foundation/labels';
 import type { WEB_VIEW } from '../../foundation/routes';
+import type { ScreenProps } from '../../foundation/screen_props';
 import { WebPage } from '../../platform/WebPage';
 
 /** A page of the web, covered by a loader until it can be read, or a piece of HTML. */
-export const WebViewScreen = ({ route }: TabScreenProps<typeof WEB_VIEW>) => {
+export const WebViewScreen = ({ route }: ScreenProps<typeof WEB_VIEW>) => {
   const { url, title, htmlSource } = route.params;
   const [isLoading, setLoading] = useState(!htmlSource);
   return (

@@ -1,9 +1,15 @@
+import { chartScreens } from '../../features/chart/routes';
+import { documentPartsScreens } from '../../features/document_parts/routes';
+import { documentsScreens } from '../../features/documents/routes';
+import { homeScreens } from '../../features/home/routes';
+import { inboxScreens } from '../../features/inbox/routes';
+import { resultsScreens } from '../../features/results/routes';
+import { scheduleScreens } from '../../features/schedule/routes';
+import { searchScreens } from '../../features/search/routes';
+import { supportScreens } from '../../features/support/routes';
 import * as ROUTES from '../../foundation/routes';
-import { ContextDepartmentScreen } from '../../signin/ContextDepartmentScreen/ContextDepartmentScreen';
 import type { ScreenRoute } from '../navigation/ScreenStack';
-import { ConfigureScreen } from '../settings/ConfigureScreen';
-import { SettingsScreen } from '../settings/SettingsScreen';
-import { WebViewScreen } from '../settings/WebViewScreen';
+import { settingsScreens } from '../settings/routes';
 
 export interface TabStack {
   /** The stack opens on the first. */
@@ -12,34 +18,54 @@ export interface TabStack {
   withoutTabBar: readonly string[];
 }
 
+const screens = {
+  ...chartScreens,
+  ...resultsScreens,
+  ...documentsScreens,
+  ...documentPartsScreens,
+  ...inboxScreens,
+  ...supportScreens,
+  ...scheduleScreens,
+  ...searchScreens,
+  ...homeScreens,
+  ...settingsScreens,
+} as Record<string, ScreenRoute['getScreen']>;
+
+/** A route whose room has no screen for it yet can't be opened. */
+const at = (name: string, look?: Pick<ScreenRoute, 'header' | 'isModal'>): ScreenRoute => ({
+  name,
+  getScreen: screens[name],
+  ...look,
+});
+
 /** A patient opens inside the tab where they were found, so three stacks hold the whole chart. */
 const chartRoutes: readonly ScreenRoute[] = [
-  { name: ROUTES.PATIENT_CHART },
-  { name: ROUTES.ALLERGY_LIST },
-  { name: ROUTES.PROBLEM_LIST },
-  { name: ROUTES.VACCINE_LIST },
-  { name: ROUTES.VACCINE_DETAILS },
-  { name: ROUTES.ALLERGY_DETAILS },
-  { name: ROUTES.PROBLEM_DETAILS },
-  { name: ROUTES.MEDICATION_LIST },
-  { name: ROUTES.MEDICATION_DETAILS },
-  { name: ROUTES.CHART_LAB_RESULTS_LIST_SCREEN },
-  { name: ROUTES.CHART_LAB_RESULTS_DETAILS_SCREEN },
-  { name: ROUTES.CHART_IMAGING_RESULTS_LIST_SCREEN },
-  { name: ROUTES.CHART_IMAGING_RESULTS_DETAILS_SCREEN },
-  { name: ROUTES.CHART_VITALS_LIST_SCREEN },
-  { name: ROUTES.CHART_VITALS_DETAILS_LIST_SCREEN },
-  { name: ROUTES.CHART_ATTACHMENT_GRID_SCREEN },
-  { name: ROUTES.CHART_IMAGE_LIST_SCREEN },
-  { name: ROUTES.VISITS_LIST },
-  { name: ROUTES.CHART_PATIENT_CASE_DETAILS },
-  { name: ROUTES.CHART_FULL_ENCOUNTER_SUMMARY },
-  { name: ROUTES.DOCUMENTS_LIST },
-  { name: ROUTES.INBOX_ATTACHMENT_GRID_SCREEN },
-  { name: ROUTES.INBOX_IMAGE_LIST_SCREEN },
-  { name: ROUTES.DOCUMENTS_DETAILS },
-  { name: ROUTES.CHART_ORDER_DETAILS },
-  { name: ROUTES.LETTER_ATTACHMENT_DETAILS, header: 'page' },
+  at(ROUTES.PATIENT_CHART),
+  at(ROUTES.ALLERGY_LIST),
+  at(ROUTES.PROBLEM_LIST),
+  at(ROUTES.VACCINE_LIST),
+  at(ROUTES.VACCINE_DETAILS),
+  at(ROUTES.ALLERGY_DETAILS),
+  at(ROUTES.PROBLEM_DETAILS),
+  at(ROUTES.MEDICATION_LIST),
+  at(ROUTES.MEDICATION_DETAILS),
+  at(ROUTES.CHART_LAB_RESULTS_LIST_SCREEN),
+  at(ROUTES.CHART_LAB_RESULTS_DETAILS_SCREEN),
+  at(ROUTES.CHART_IMAGING_RESULTS_LIST_SCREEN),
+  at(ROUTES.CHART_IMAGING_RESULTS_DETAILS_SCREEN),
+  at(ROUTES.CHART_VITALS_LIST_SCREEN),
+  at(ROUTES.CHART_VITALS_DETAILS_LIST_SCREEN),
+  at(ROUTES.CHART_ATTACHMENT_GRID_SCREEN),
+  at(ROUTES.CHART_IMAGE_LIST_SCREEN),
+  at(ROUTES.VISITS_LIST),
+  at(ROUTES.CHART_PATIENT_CASE_DETAILS),
+  at(ROUTES.CHART_FULL_ENCOUNTER_SUMMARY),
+  at(ROUTES.DOCUMENTS_LIST),
+  at(ROUTES.INBOX_ATTACHMENT_GRID_SCREEN),
+  at(ROUTES.INBOX_IMAGE_LIST_SCREEN),
+  at(ROUTES.DOCUMENTS_DETAILS),
+  at(ROUTES.CHART_ORDER_DETAILS),
+  at(ROUTES.LETTER_ATTACHMENT_DETAILS, { header: 'page' }),
 ];
 const chartWithoutTabBar = [ROUTES.PATIENT_CHART, ROUTES.LETTER_ATTACHMENT_DETAILS];
 
@@ -51,14 +77,14 @@ const supportWithoutTabBar = [
 
 export const homeStack: TabStack = {
   routes: [
-    { name: ROUTES.HOME },
-    { name: ROUTES.GIVE_FEEDBACK, isModal: true },
-    { name: ROUTES.REPLY_TO_CASE, isModal: true },
-    { name: ROUTES.WEB_VIEW, header: 'page', getScreen: () => WebViewScreen },
-    { name: ROUTES.CONTACT_SUPPORT },
-    { name: ROUTES.REPORT_ISSUE, isModal: true },
-    { name: ROUTES.CONTACT_SUPPORT_DETAILS_SCREEN },
-    { name: ROUTES.PATIENT_SEARCH },
+    at(ROUTES.HOME),
+    at(ROUTES.GIVE_FEEDBACK, { isModal: true }),
+    at(ROUTES.REPLY_TO_CASE, { isModal: true }),
+    at(ROUTES.WEB_VIEW, { header: 'page' }),
+    at(ROUTES.CONTACT_SUPPORT),
+    at(ROUTES.REPORT_ISSUE, { isModal: true }),
+    at(ROUTES.CONTACT_SUPPORT_DETAILS_SCREEN),
+    at(ROUTES.PATIENT_SEARCH),
     ...chartRoutes,
   ],
   withoutTabBar: [...chartWithoutTabBar, ...supportWithoutTabBar, ROUTES.WEB_VIEW, ROUTES.GIVE_FEEDBACK],
@@ -66,9 +92,9 @@ export const homeStack: TabStack = {
 
 export const scheduleStack: TabStack = {
   routes: [
-    { name: ROUTES.SCHEDULE },
-    { name: ROUTES.SCHEDULE_FILTERS, isModal: true },
-    { name: ROUTES.PATIENT_SEARCH },
+    at(ROUTES.SCHEDULE),
+    at(ROUTES.SCHEDULE_FILTERS, { isModal: true }),
+    at(ROUTES.PATIENT_SEARCH),
     ...chartRoutes,
   ],
   withoutTabBar: [...chartWithoutTabBar, ROUTES.SCHEDULE_FILTERS],
@@ -76,21 +102,21 @@ export const scheduleStack: TabStack = {
 
 export const inboxStack: TabStack = {
   routes: [
-    { name: ROUTES.INBOX },
-    { name: ROUTES.PATIENT_CASES_LIST },
-    { name: ROUTES.INBOX_FILTERS, isModal: true },
-    { name: ROUTES.ENCOUNTERS_LIST },
-    { name: ROUTES.FULL_ENCOUNTER_SUMMARY },
-    { name: ROUTES.INBOX_LABS_AND_IMAGING },
-    { name: ROUTES.INBOX_ORDERS_LIST_SCREEN },
-    { name: ROUTES.INBOX_ADMIN_PHONE_MESSAGES_LIST_SCREEN },
-    { name: ROUTES.INBOX_ADMIN_PHONE_MESSAGES_DETAILS_SCREEN },
-    { name: ROUTES.PATIENT_CASE_DETAILS },
-    { name: ROUTES.INBOX_LABS_AND_IMAGING_DETAILS },
-    { name: ROUTES.INBOX_LABS_AND_IMAGING_GROUPING_DETAILS },
-    { name: ROUTES.INBOX_ORDER_DETAILS },
-    { name: ROUTES.INBOX_ORDERS_GROUPING_DETAILS },
-    { name: ROUTES.INBOX_NEED_FOLLOW_UP_LIST_SCREEN },
+    at(ROUTES.INBOX),
+    at(ROUTES.PATIENT_CASES_LIST),
+    at(ROUTES.INBOX_FILTERS, { isModal: true }),
+    at(ROUTES.ENCOUNTERS_LIST),
+    at(ROUTES.FULL_ENCOUNTER_SUMMARY),
+    at(ROUTES.INBOX_LABS_AND_IMAGING),
+    at(ROUTES.INBOX_ORDERS_LIST_SCREEN),
+    at(ROUTES.INBOX_ADMIN_PHONE_MESSAGES_LIST_SCREEN),
+    at(ROUTES.INBOX_ADMIN_PHONE_MESSAGES_DETAILS_SCREEN),
+    at(ROUTES.PATIENT_CASE_DETAILS),
+    at(ROUTES.INBOX_LABS_AND_IMAGING_DETAILS),
+    at(ROUTES.INBOX_LABS_AND_IMAGING_GROUPING_DETAILS),
+    at(ROUTES.INBOX_ORDER_DETAILS),
+    at(ROUTES.INBOX_ORDERS_GROUPING_DETAILS),
+    at(ROUTES.INBOX_NEED_FOLLOW_UP_LIST_SCREEN),
     ...chartRoutes,
   ],
   withoutTabBar: [
@@ -104,21 +130,14 @@ export const inboxStack: TabStack = {
 
 export const settingsStack: TabStack = {
   routes: [
-    {
-      name: ROUTES.SETTINGS,
-      getScreen: () => SettingsScreen,
-    },
-    { name: ROUTES.CONTEXT_DEPARTMENT, getScreen: () => ContextDepartmentScreen },
-    {
-      name: ROUTES.CONFIGURE,
-      header: 'configuration',
-      getScreen: () => ConfigureScreen,
-    },
-    { name: ROUTES.CONTACT_SUPPORT },
-    { name: ROUTES.REPORT_ISSUE, isModal: true },
-    { name: ROUTES.REPLY_TO_CASE, isModal: true },
-    { name: ROUTES.CONTACT_SUPPORT_DETAILS_SCREEN },
-    { name: ROUTES.WEB_VIEW, header: 'applicationInformation', getScreen: () => WebViewScreen },
+    at(ROUTES.SETTINGS),
+    at(ROUTES.CONTEXT_DEPARTMENT),
+    at(ROUTES.CONFIGURE, { header: 'configuration' }),
+    at(ROUTES.CONTACT_SUPPORT),
+    at(ROUTES.REPORT_ISSUE, { isModal: true }),
+    at(ROUTES.REPLY_TO_CASE, { isModal: true }),
+    at(ROUTES.CONTACT_SUPPORT_DETAILS_SCREEN),
+    at(ROUTES.WEB_VIEW, { header: 'applicationInformation' }),
   ],
   withoutTabBar: [...supportWithoutTabBar, ROUTES.REPLY_TO_CASE],
 };

@@ -1,0 +1,50 @@
+import type {
+  CHART_FULL_ENCOUNTER_SUMMARY,
+  CHART_ORDER_DETAILS,
+  CHART_PATIENT_CASE_DETAILS,
+  DOCUMENTS_DETAILS,
+  DOCUMENTS_LIST,
+  FULL_ENCOUNTER_SUMMARY,
+  INBOX_ORDER_DETAILS,
+  LETTER_ATTACHMENT_DETAILS,
+  PATIENT_CASE_DETAILS,
+} from '../../foundation/routes';
+import type { Scalar } from '../../foundation/session_store';
+import type { InboxDetailsRouteParams, SectionParams } from '../patient/routes';
+
+export interface DocumentDetailsRouteParams {
+  title: string;
+  /** The document's class, or the empty text. */
+  documentType: string;
+  documentTypeId: Scalar;
+  documentName: string;
+}
+
+export interface EncounterSummaryRouteParams {
+  encounterId?: Scalar;
+  personId?: Scalar;
+  isInvokedFromPatientChart: boolean;
+  isClosedEncounter: boolean;
+  isOrderGroupSummary: boolean;
+}
+
+export interface LetterAttachmentRouteParams {
+  title?: string;
+  documentType: string;
+  documentTypeId: string;
+}
+import type { ScreensOf } from '../../foundation/screen_props';
+
+export type DocumentsRoutes = {
+  [DOCUMENTS_LIST]: SectionParams;
+  [DOCUMENTS_DETAILS]: DocumentDetailsRouteParams;
+  [CHART_ORDER_DETAILS]: InboxDetailsRouteParams;
+  [INBOX_ORDER_DETAILS]: InboxDetailsRouteParams;
+  [CHART_PATIENT_CASE_DETAILS]: InboxDetailsRouteParams;
+  [PATIENT_CASE_DETAILS]: InboxDetailsRouteParams;
+  [CHART_FULL_ENCOUNTER_SUMMARY]: EncounterSummaryRouteParams;
+  [FULL_ENCOUNTER_SUMMARY]: EncounterSummaryRouteParams;
+  [LETTER_ATTACHMENT_DETAILS]: LetterAttachmentRouteParams;
+};
+
+export const documentsScreens: ScreensOf<DocumentsRoutes> = {};
