@@ -10,17 +10,20 @@ import { startTrace, stopTrace } from '../telemetry/traces';
 import { triggerAlert } from './alerts';
 import { dispatchAction } from './dispatch';
 
-/** All that belongs to one request, written once, so that its pieces can't be mixed up. */
-export interface RequestDefinition<Reply> {
+/**
+ * All that belongs to one request, written once, so that its pieces can't be mixed up. `Sent` is what the service
+ * replies, where the store keeps it in another form.
+ */
+export interface RequestDefinition<Reply, Sent = Reply> {
   /** Called anew for each request, since its headers are those of the moment. */
-  build: () => ApiObject<Reply>;
+  build: () => ApiObject<Sent>;
   /** The type of the action that sends it. */
   action: string;
   /**
    * The action's further members, where it does not carry the request as `payload`; `shown` is the last reply. It must
    * be this very request object, not a copy, for its end is told by it.
    */
-  carry?: (request: ApiObject<Reply>, shown?: Reply) => object;
+  carry?: (request: ApiObject, shown?: Reply) => object;
   /** Where the outcome is stored. */
   select: (state: RootState) => Stored<Reply>;
   /** The back-end method in alerts and reports. */
@@ -57,7 +60,7 @@ export const answerTo = <Reply>(request: object, select: Select<Reply>): Promise
       try {
         resolve(outcomeOf(end, select));
       } catch (error) {
-        reject(error as Error);
+        reject(error);
       }
     }),
   );
@@ -80,7 +83,7 @@ const isPatientOpen = () => Boolean(getValuesFromCommonDataStore(AllowedCommonDa
 
 /** The same by the request's definition. */
 export async function askFor<Reply>(
-  { build, action, carry, select, ofPatient }: RequestDefinition<Reply>,
+  { build, action, carry, select, ofPatient }: RequestDefinition<Reply, unknown>,
   shown?: Reply,
   onBuilt?: (request: ApiObject) => void,
 ): Promise<Answer<Reply>> {
@@ -92,7 +95,7 @@ export async function askFor<Reply>(
 
 /** Loads what several screens show, which then read it with `useHeld`. Times it, and reports a failure silently. */
 export async function load<Reply>(
-  definition: RequestDefinition<Reply>,
+  definition: RequestDefinition<Reply, unknown>,
   screen: string,
 ): Promise<Answer<Reply>> {
   const { method, trace } = definition;

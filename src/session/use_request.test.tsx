@@ -252,9 +252,7 @@ describe('a list of pages', () => {
     await answers(page(0, 30), 'page 1');
     act(() => result.current.loadMore());
     const apply = (url: string) =>
-      act(async () =>
-        dispatchAction({ type: GET_LABS_AND_IMAGING, ...labs.carry(requestTo(url) as never, []) }),
-      );
+      act(async () => dispatchAction({ type: GET_LABS_AND_IMAGING, ...labs.carry(requestTo(url), []) }));
 
     await apply('filtered');
     expect(result.current.status).toBe('loading');

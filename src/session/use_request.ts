@@ -24,7 +24,7 @@ export interface RequestManners extends Manners {
 
 /** Asks for what a screen shows, and never shows anything but the answer to its newest question. */
 export function useRequest<Reply>(
-  definition: RequestDefinition<Reply>,
+  definition: RequestDefinition<Reply, unknown>,
   manners: RequestManners,
 ): RequestView<Reply> {
   const { action, select, method, trace } = definition;
@@ -51,7 +51,7 @@ export function useRequest<Reply>(
  * there is none: it is ready, and its `reply` absent.
  */
 export function useHeld<Reply>(
-  definition: RequestDefinition<Reply>,
+  definition: RequestDefinition<Reply, unknown>,
   { screen }: Pick<Manners, 'screen'>,
 ): Pick<RequestView<Reply>, 'status' | 'reply' | 'error' | 'isOffline' | 'isLoading' | 'retry'> {
   const held = useAppSelector(definition.select);

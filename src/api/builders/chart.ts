@@ -3,7 +3,17 @@ import {
   getValuesFromCommonDataStore,
 } from '../../foundation/session_store';
 import { getValidLocationId } from '../request';
-import type { AllergiesReply } from '../types/chart';
+import type {
+  AllergiesReply,
+  MedicationHistoryEvent,
+  MedicationListReply,
+  MedicationWarning,
+  OrderMetaDataReply,
+  ProblemsReply,
+  VaccinesReply,
+  VisitEncounter,
+  VitalsReply,
+} from '../types/chart';
 import {
   getActiveMedicationsUrl,
   getAllergieslUrl,
@@ -31,18 +41,23 @@ import {
 import { department, get, getForPatient, type Id, patient, selectedDocument } from './get';
 
 export const getPatientAllergiesPayload = getForPatient<AllergiesReply>(getAllergieslUrl);
-export const getPatientProblemsPayload = getForPatient(getProblemsUrl);
-export const getPatientPregnancyProblemsPayload = getForPatient(getPregnancyProblemsUrl);
-export const getPatientVaccinesPayload = getForPatient(getVaccinesUrl);
-export const getPatientActiveMedicationsPayload = getForPatient(getActiveMedicationsUrl);
-export const getPatientHistoricalMedicationsPayload = getForPatient(getHistoricalMedicationsUrl);
-export const getPatientDeniedMedicationsPayload = getForPatient(getDeniedMedicationsUrl, department);
-export const getPatientDrugWarningsPayload = getForPatient(getDrugWarningsUrl);
-export const getPatientDrugLoadWarningsPayload = getForPatient(getDrugLoadWarningsUrl);
-export const getPatientDosageRangeWarningsPayload = getForPatient(getDosageRangeWarningsUrl);
+export const getPatientProblemsPayload = getForPatient<ProblemsReply>(getProblemsUrl);
+export const getPatientPregnancyProblemsPayload = getForPatient<ProblemsReply>(getPregnancyProblemsUrl);
+export const getPatientVaccinesPayload = getForPatient<VaccinesReply>(getVaccinesUrl);
+export const getPatientActiveMedicationsPayload = getForPatient<MedicationListReply>(getActiveMedicationsUrl);
+export const getPatientHistoricalMedicationsPayload =
+  getForPatient<MedicationListReply>(getHistoricalMedicationsUrl);
+export const getPatientDeniedMedicationsPayload = getForPatient<MedicationListReply>(
+  getDeniedMedicationsUrl,
+  department,
+);
+export const getPatientDrugWarningsPayload = getForPatient<MedicationWarning[]>(getDrugWarningsUrl);
+export const getPatientDrugLoadWarningsPayload = getForPatient<MedicationWarning[]>(getDrugLoadWarningsUrl);
+export const getPatientDosageRangeWarningsPayload =
+  getForPatient<MedicationWarning[]>(getDosageRangeWarningsUrl);
 
 export const getPatientMedicationHistoryEventsPayload = () =>
-  get(
+  get<MedicationHistoryEvent[]>(
     getMedicationHistoryEventsUrl(
       patient(),
       getValidLocationId(),
@@ -53,12 +68,12 @@ export const getPatientMedicationHistoryEventsPayload = () =>
 
 /** The visit types come from a table of texts that are already encoded, and URLs are built from plain ones. */
 export const getPatientVisitsPayload = (visitTypes: string) =>
-  get(getVisitsUrl(patient(), department(), decodeURIComponent(visitTypes)));
+  get<VisitEncounter[]>(getVisitsUrl(patient(), department(), decodeURIComponent(visitTypes)));
 
-export const getOrderMetaDataPayload = () => get(getOrderMetaDataUrl());
+export const getOrderMetaDataPayload = () => get<OrderMetaDataReply>(getOrderMetaDataUrl());
 
 export const getChartVitalsPayload = (fromDate?: string, toDate?: string) =>
-  get(getChartVitalsUrl(fromDate, toDate, patient(), department()));
+  get<VitalsReply>(getChartVitalsUrl(fromDate, toDate, patient(), department()));
 
 // Results
 

@@ -3,12 +3,14 @@ import { getApiObject } from '../request';
 import type {
   BannerCenterRecord,
   CareTeamReply,
+  ChartOptionsReply,
   InsurancesReply,
   OBHistoryReply,
   PatientDetailsRecord,
   PatientPrivacyRequest,
   PharmacyRecord,
   PortalStatusReply,
+  UserPermissionReply,
 } from '../types/patient';
 import {
   getLabLocationsUrl,
@@ -28,7 +30,7 @@ import { department, get, getForPatient, type Id } from './get';
 // Access
 
 export const userPermissionPayload = (personId: Id, locationId?: Id) =>
-  get(getUserPermissionUrl(personId, locationId || department()));
+  get<UserPermissionReply>(getUserPermissionUrl(personId, locationId || department()));
 
 export const getPatientPrivacyAPIPayload = (data: PatientPrivacyRequest) =>
   getApiObject({ method: 'POST', url: getPatientPrivacyAPIUrl(), data });
@@ -37,7 +39,7 @@ export const getPatientPrivacyAPIPayload = (data: PatientPrivacyRequest) =>
 
 export const patientPayload = getForPatient<PatientDetailsRecord[]>(getPatientUrl);
 export const photoPayload = (patientId: Id, photoId: Id) => get(getPhotoUrl(patientId, photoId));
-export const chartOptionsPayload = () => get(getAPIURL('GET_CHART_OPTIONS'));
+export const chartOptionsPayload = () => get<ChartOptionsReply>(getAPIURL('GET_CHART_OPTIONS'));
 export const getLabLocationsPayload = getForPatient<BannerCenterRecord>(getLabLocationsUrl);
 export const getPatientImagingPayload = getForPatient<BannerCenterRecord[]>(getPatientImagingUrl);
 export const getPatientOBHistoryPayload = getForPatient<OBHistoryReply>(getPatientOBHistoryUrl);

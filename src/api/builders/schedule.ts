@@ -1,5 +1,6 @@
 import { getFromDateISOString, getToDateISOString } from '../../foundation/dates';
 import { getAPIURL } from '../endpoints';
+import type { PatientSearchResult } from '../types/patient';
 import type { AppointmentRecord } from '../types/schedule';
 import { getInboxCountUrl, getPatientSearchUrl } from '../urls';
 import { get } from './get';
@@ -43,7 +44,8 @@ export const getInboxCountPayload = ({ userNames, locationId }: InboxFilterParam
     allowUserFilter: true,
   });
 
-export const patientSearchPayload = (text: string, field: string) => get(getPatientSearchUrl(text, field));
+export const patientSearchPayload = (text: string, field: string) =>
+  get<PatientSearchResult[]>(getPatientSearchUrl(text, field));
 
 export const recentSuggestionsPayload = () => get(getAPIURL('GET_RECENT_SUGGESTIONS'));
 

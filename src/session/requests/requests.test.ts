@@ -9,7 +9,8 @@ import { askFor, type RequestDefinition } from '../ask';
 import { dispatchAction } from '../dispatch';
 import * as banner from './banner';
 import * as chart from './chart';
-import { appointments } from './schedule';
+import * as patient from './patient';
+import * as schedule from './schedule';
 import * as session from './session';
 
 jest.mock('../../api/transport', () => ({
@@ -17,23 +18,32 @@ jest.mock('../../api/transport', () => ({
   apiManager: jest.fn(),
 }));
 
+/** Those that take arguments stand here with some; one that doesn't would fail. */
 const definitions = {
   ...banner,
   ...chart,
+  visits: chart.visits('VISIT'),
+  ...patient,
+  userPermission: patient.userPermission(7, 1),
+  privacyAccess: patient.privacyAccess({ patientId: 7 }),
+  patientSearch: patient.patientSearch('Ann', 'searchTerm'),
+  appointments: schedule.appointments(true, '2026-03-05'),
   ...session,
-  appointments: appointments(true, '2026-03-05'),
 } as unknown as Record<string, RequestDefinition<unknown>>;
+
+/** Replies that must hold something to be stored. */
+const replies: Partial<Record<string, unknown>> = { chartOptions: { OP: [] } };
 
 test.each(Object.entries(definitions))(
   '%s: the action sends the request, and its answer is where it is looked for',
-  async (_, definition) => {
+  async (name, definition) => {
     holdRequests();
     dispatchAction({ type: LOGOUT });
     setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 7);
     const asked = askFor(definition);
     const [url = ''] = waitingUrls();
     expect(url).toBe(definition.build().url);
-    await answer(url, success([{ createdDateTime: '' }]));
+    await answer(url, success(replies[name] ?? [{ createdDateTime: '' }]));
     await expect(asked).resolves.toMatchObject({ kind: 'reply' });
   },
 );
