@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
+import { withAndroidManifest, withAppBuildGradle, type ConfigPlugin } from 'expo/config-plugins';
 
 /**
  * Build settings come from the environment; .env.example describes each. None has a secret as its default:
@@ -29,6 +29,12 @@ const withOptionalPhone: ConfigPlugin = (config) =>
     file.modResults.manifest['uses-feature'] = [
       { $: { 'android:name': 'android.hardware.telephony', 'android:required': 'false' } },
     ];
+    return file;
+  });
+
+const withReleaseKey: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (file) => {
+    file.modResults.contents += '\napply from: "$projectRoot/scripts/release_key.gradle"\n';
     return file;
   });
 
@@ -83,4 +89,4 @@ const config: ExpoConfig = {
   },
 };
 
-export default withOptionalPhone(config);
+export default withReleaseKey(withOptionalPhone(config));

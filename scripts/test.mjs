@@ -47,9 +47,12 @@ const nativeProject = () =>
       cwd: folder,
       env: { CI: '1' },
     });
-    const manifest = join(folder, 'android/app/src/main/AndroidManifest.xml');
-    if (result.code === 0 && !existsSync(manifest))
-      return { code: 1, output: `${result.output}\nNo Android project was written.` };
+    if (result.code !== 0) return result;
+    const build = join(folder, 'android/app/build.gradle');
+    if (!existsSync(build)) return { code: 1, output: `${result.output}\nNo Android project was written.` };
+    const applied = /^apply from: "\$projectRoot\/(scripts\/.*)"$/m.exec(readFileSync(build, 'utf8'))?.[1];
+    if (!applied || !existsSync(join(root, applied)))
+      return { code: 1, output: 'Release packages would be signed with the debug key that everybody has.' };
     return result;
   });
 
