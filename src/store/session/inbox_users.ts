@@ -14,6 +14,7 @@ import { onRequest } from '../core/request';
 import { initially, section, type AppAction } from '../core/section';
 import type { Stored } from '../core/stored';
 import { onReset, workflow } from '../core/workflow';
+import { filterItem } from './filter_item';
 
 export const [usersAndRolesSlice, usersAndRolesSaga] = record<ProviderRecord[]>({
   name: 'UsersAndRoles',
@@ -94,15 +95,7 @@ export function getFormattedUserObj(user: ProviderRecord, selection?: FilterList
   const name = fullName || userName || '-';
   const code = userName || fullName || '-';
   return {
-    value: role?.code ? `${name}, ${role.code}` : name,
-    mlovId: Number(userId) || -1,
-    code,
-    encoding: 0,
-    shouldAddAPIRequestIdInResponse: false,
-    isDeletedData: false,
-    isEmptyPostBody: false,
-    showFailureAlertMessage: false,
-    mlovTypeId: -100,
+    ...filterItem(role?.code ? `${name}, ${role.code}` : name, Number(userId) || -1, code),
     isSelected: selection?.some((item) => item.code === code),
   };
 }

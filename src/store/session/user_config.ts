@@ -17,6 +17,7 @@ import { onRequest, type Body } from '../core/request';
 import { section, type AppAction } from '../core/section';
 import type { Stored } from '../core/stored';
 import { onReset, workflow } from '../core/workflow';
+import { filterItem } from './filter_item';
 import { inboxFilterSlice, scheduleFilterSlice } from './filter_selection';
 
 export type UserConfig = Stored<{
@@ -53,17 +54,7 @@ export const UserConfigSlice = section('UserConfig', holding({}), {
 
 const { setUserConfig, setPostUserConfig, resetUserConfig, setError } = UserConfigSlice.actions;
 
-export const defaultStatusFilterItem: FilterListItem = {
-  encoding: 0,
-  value: 'All',
-  code: '1',
-  mlovId: 617800383,
-  shouldAddAPIRequestIdInResponse: false,
-  isDeletedData: false,
-  isEmptyPostBody: false,
-  showFailureAlertMessage: false,
-  mlovTypeId: -100,
-};
+export const defaultStatusFilterItem = filterItem('All', 617800383, '1');
 
 /** The settings of a reply; one without them is a failure, which this throws. */
 function settingsOf(body: Body): UserConfigResponse {
