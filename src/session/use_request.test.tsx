@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { APIManager } from '../api/transport';
 import type { InboxBucketItem } from '../api/types/inbox';
 import type { ChartResultItem } from '../api/types/results';
+import type { ApiObject } from '../api/request';
 import type { AppointmentRecord } from '../api/types/schedule';
 import { getAllergieslUrl } from '../api/urls';
 import { AllowedCommonDataStoreKeys as KEYS, setValuesInCommonDataStore } from '../foundation/session_store';
@@ -21,7 +22,8 @@ import { labLocations } from './requests/banner';
 import { allergies } from './requests/chart';
 import { appointments } from './requests/schedule';
 import { usePages, type PagesDefinition } from './use_pages';
-import { together, useDownload, useHeld, useLoadTrace, useRequest, type RequestManners } from './use_request';
+import { usePictures } from './use_pictures';
+import { together, useHeld, useLoadTrace, useRequest, type RequestManners } from './use_request';
 
 jest.mock('../api/transport', () => ({
   ...jest.requireActual('../api/transport'),
@@ -303,21 +305,32 @@ describe('what another has loaded', () => {
   });
 });
 
-test('a download fails as any request does, and is dropped when another patient is opened', async () => {
+test('pictures come in the order of their pages or not at all, and never for another patient', async () => {
   const download = APIManager.getBase64String as jest.Mock;
-  const openDownload = async () => {
-    const hook = renderHook(() => useDownload({ build: () => requestTo('page'), method: '', screen: '' }));
+  const picture = { build: ({ pageId }: { pageId: string }) => requestTo(pageId), method: '' };
+  const pages = [
+    { pageId: 'back', sequence: 2 },
+    { pageId: 'front', sequence: 1 },
+  ];
+  const openPages = async () => {
+    const hook = renderHook(() => usePictures(picture, pages, { screen: '' }));
     await act(async () => undefined);
     return hook.result;
   };
+  download.mockImplementation(async ({ url }: ApiObject) => ({ image: url }));
+  expect((await openPages()).current.reply).toEqual([
+    { pageId: 'front', sequence: 1, image: 'front' },
+    { pageId: 'back', sequence: 2, image: 'back' },
+  ]);
+
   download.mockRejectedValueOnce({ status: 401, headers: {}, data: '' });
-  const { current: refused } = await openDownload();
-  expect(refused).toMatchObject({ status: 'failed', error: { statusCode: 401 } });
+  const { current: refused } = await openPages();
+  expect(refused).toMatchObject({ status: 'failed', reply: undefined, error: { statusCode: 401 } });
   expect(alert).toHaveBeenCalledTimes(1);
 
   let finish = (_: unknown) => undefined as void;
   download.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
-  const late = await openDownload();
+  const late = await openPages();
   setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 8);
   await act(async () => finish({ image: 'of patient 7' }));
   expect(late.current).toMatchObject({ status: 'failed', reply: undefined, error: undefined });

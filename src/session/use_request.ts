@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { ApiObject } from '../api/request';
-import { APIManager, getDownloadError } from '../api/transport';
 import { useNetworkStatus } from '../foundation/device';
-import { takeTicket } from '../store/core/freshness';
 import { followRequests } from '../store/core/request_end';
 import { isPresent } from '../store/core/stored';
 import { startTrace, stopTrace } from '../telemetry/traces';
 import { describeFailure, triggerOfflineAlert } from './alerts';
-import { answerTo, askFor, load, type Answer, type RequestDefinition } from './ask';
+import { answerTo, askFor, load, type RequestDefinition } from './ask';
 import { useAppSelector } from './dispatch';
 import { useAsking, type Manners, type RequestView } from './use_asking';
 
@@ -74,26 +72,6 @@ export function useHeld<Reply>(
     retry: isOffline ? triggerOfflineAlert : () => void retry(),
   };
 }
-
-interface Download extends Manners {
-  /** Called anew for each download. */
-  build: () => ApiObject;
-  method: string;
-  trace?: string;
-}
-
-/** Downloads one picture or page of the open patient, which no section of the store keeps. */
-export const downloadImage = async (request: ApiObject): Promise<Answer<string>> => {
-  const isWanted = takeTicket({ ofPatient: true });
-  const answer = await APIManager.getBase64String(request, undefined).then(
-    ({ image }): Answer<string> => ({ kind: 'reply', reply: image, body: { reply: image } }),
-    (failure: unknown): Answer<string> => ({ kind: 'failure', failure: getDownloadError(failure) }),
-  );
-  return isWanted() ? answer : { kind: 'dropped' };
-};
-
-export const useDownload = ({ build, ...question }: Download): RequestView<string> =>
-  useAsking<string>({ ...question, ask: () => downloadImage(build()) });
 
 /** Several requests of one screen, to be reloaded and timed as one. */
 export const together = (...requests: readonly RequestView[]) => {

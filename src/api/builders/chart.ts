@@ -14,6 +14,7 @@ import type {
   VisitEncounter,
   VitalsReply,
 } from '../types/chart';
+import type { Attachment, ChartResultItem, FlowsheetTable, InterpretationReply } from '../types/results';
 import {
   getActiveMedicationsUrl,
   getAllergieslUrl,
@@ -77,11 +78,11 @@ export const getChartVitalsPayload = (fromDate?: string, toDate?: string) =>
 
 // Results
 
-export const getChartLabResultsPayload = getForPatient(getChartLabResultsUrl);
-export const getChartImagingResultsPayload = getForPatient(getChartImagingResultsUrl);
+export const getChartLabResultsPayload = getForPatient<ChartResultItem[]>(getChartLabResultsUrl);
+export const getChartImagingResultsPayload = getForPatient<ChartResultItem[]>(getChartImagingResultsUrl);
 
 const historicalResults = (urlOf: typeof getChartLabHistoricalResultsUrl) => (orderTypeId: Id) =>
-  get(urlOf(patient(), getValidLocationId(), orderTypeId));
+  get<ChartResultItem[]>(urlOf(patient(), getValidLocationId(), orderTypeId));
 
 export const getChartLabHistoricalResultsPayload = historicalResults(getChartLabHistoricalResultsUrl);
 export const getChartImagingHistoricalResultsPayload = historicalResults(getChartImagingHistoricalResultsUrl);
@@ -89,7 +90,7 @@ export const getChartImagingHistoricalResultsPayload = historicalResults(getChar
 /** Without a page id the request asks for the list of pages, with one for that page's image. */
 const resultAttachment =
   (urlOf: typeof getChartLabResultAttachmentUrl) => (resultId: Id, locationId: Id, pageId?: Id) =>
-    get(urlOf(patient(), resultId, locationId, pageId));
+    get<Attachment[]>(urlOf(patient(), resultId, locationId, pageId));
 
 export const getChartLabResultsAttachmentPayload = resultAttachment(getChartLabResultAttachmentUrl);
 export const getChartLabResultAttachmentAsPngPayload = getChartLabResultsAttachmentPayload;
@@ -97,7 +98,7 @@ export const getChartImagingResultsAttachmentPayload = resultAttachment(getChart
 export const getChartImagingResultAttachmentAsPngPayload = getChartImagingResultsAttachmentPayload;
 
 export const getChartTabularViewPayload = (resultId: Id, orderTypeId: Id, locationId?: Id) =>
-  get(
+  get<FlowsheetTable[]>(
     getChartTabularViewUrl(
       resultId,
       orderTypeId,
@@ -107,4 +108,6 @@ export const getChartTabularViewPayload = (resultId: Id, orderTypeId: Id, locati
   );
 
 export const getLabsAndImagingInterpretationsPayload = (documentId: Id, locationId?: Id) =>
-  get(getResultInterpretationUrl(documentId, locationId || selectedDocument().personLocationId));
+  get<InterpretationReply>(
+    getResultInterpretationUrl(documentId, locationId || selectedDocument().personLocationId),
+  );

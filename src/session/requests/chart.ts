@@ -46,7 +46,7 @@ import { APIMETHODS } from '../../foundation/api_methods';
 import { GET_CHART_OPTIONS, GET_ORDER_META_DATA } from '../../store/core/action_types';
 import { TraceNames } from '../../telemetry/trace_names';
 import type { RequestDefinition } from '../ask';
-import { withoutEnvelope } from './without_envelope';
+import { withoutEnvelope } from './sections';
 
 const TRACES = TraceNames.CHARTS_WORKFLOW;
 

@@ -19,7 +19,7 @@ import {
 } from '../../store/core/action_types';
 import { TraceNames } from '../../telemetry/trace_names';
 import type { RequestDefinition } from '../ask';
-import { withoutEnvelope } from './without_envelope';
+import { withoutEnvelope } from './sections';
 
 // From the search for a patient to the open record.
 

@@ -10,6 +10,7 @@ import { dispatchAction } from '../dispatch';
 import * as banner from './banner';
 import * as chart from './chart';
 import * as patient from './patient';
+import * as results from './results';
 import * as schedule from './schedule';
 import * as session from './session';
 
@@ -17,6 +18,8 @@ jest.mock('../../api/transport', () => ({
   ...jest.requireActual('../../api/transport'),
   apiManager: jest.fn(),
 }));
+
+const result = { resultId: 3, clinicalResultId: 4, locationId: 1 };
 
 /** Those that take arguments stand here with some; one that doesn't would fail. */
 const definitions = {
@@ -27,6 +30,12 @@ const definitions = {
   userPermission: patient.userPermission(7, 1),
   privacyAccess: patient.privacyAccess({ patientId: 7 }),
   patientSearch: patient.patientSearch('Ann', 'searchTerm'),
+  labResults: results.results.lab,
+  labHistory: results.resultHistory('lab', result),
+  imagingResults: results.results.imaging,
+  imagingHistory: results.resultHistory('imaging', result),
+  resultPages: results.resultPages('lab', result),
+  flowsheet: results.flowsheet(result),
   appointments: schedule.appointments(true, '2026-03-05'),
   ...session,
 } as unknown as Record<string, RequestDefinition<unknown>>;

@@ -1,0 +1,50 @@
+import type { ApiObject } from '../api/request';
+import { APIManager, getDownloadError } from '../api/transport';
+import { takeTicket } from '../store/core/freshness';
+import type { Answer } from './ask';
+import { useAsking, type Manners, type RequestView } from './use_asking';
+
+/** Pictures of the open patient, one for each page. No section of the store keeps them. */
+export interface PicturesDefinition<Page> {
+  /** Called anew for each download. */
+  build: (page: Page) => ApiObject;
+  method: string;
+  /** Times them all as one. */
+  trace?: string;
+}
+
+export type Picture<Page> = Page & { image: string };
+
+const inOrder = <Page extends { sequence?: number }>(pages: readonly Page[]) =>
+  [...pages].sort((one, other) => (one.sequence ?? 0) - (other.sequence ?? 0));
+
+/** For a handler; a screen shows them with `usePictures`. */
+export async function downloadPictures<Page extends object>(
+  { build }: PicturesDefinition<Page>,
+  pages: readonly Page[],
+): Promise<Answer<Picture<Page>[]>> {
+  const isWanted = takeTicket({ ofPatient: true });
+  const download = async (page: Page) => {
+    const { image } = await APIManager.getBase64String(build(page), undefined);
+    return { ...page, image };
+  };
+  const answer = await Promise.all(inOrder(pages).map(download)).then(
+    (reply): Answer<Picture<Page>[]> => ({ kind: 'reply', reply, body: { reply } }),
+    (failure: unknown): Answer<Picture<Page>[]> => ({ kind: 'failure', failure: getDownloadError(failure) }),
+  );
+  return isWanted() ? answer : { kind: 'dropped' };
+}
+
+/** All pictures or none: a document with a page missing would read as whole. */
+export const usePictures = <Page extends object>(
+  definition: PicturesDefinition<Page>,
+  pages: readonly Page[],
+  manners: Manners,
+): RequestView<Picture<Page>[]> =>
+  useAsking<Picture<Page>[]>({
+    asksOnce: true,
+    ...manners,
+    method: definition.method,
+    trace: definition.trace,
+    ask: () => downloadPictures(definition, pages),
+  });
