@@ -178,6 +178,15 @@ export const getCommonDataStoreData = (): readonly SessionKey<unknown>[] =>
 
 export const CommonDataStoreData = getCommonDataStoreData();
 
+const watchers = new Map<string, Set<() => void>>();
+
+/** Tells of each write to one key, until the returned function is called. */
+export const watchSessionValue = (name: SessionKey<unknown>, onWrite: () => void): (() => void) => {
+  const watching = watchers.get(name) ?? new Set();
+  watchers.set(name, watching.add(onWrite));
+  return () => void watching.delete(onWrite);
+};
+
 /** The facts of the running session, in memory only: nothing here outlives the process. */
 export class CommonDataStore {
   private static instance: CommonDataStore | undefined;
@@ -195,6 +204,7 @@ export class CommonDataStore {
 
   setCommonData<Value>(name: SessionKey<Value>, value: NoInfer<Value> | null | undefined): void {
     this.commonData.set(name, value);
+    watchers.get(name)?.forEach((onWrite) => onWrite());
   }
 }
 

@@ -1,4 +1,4 @@
-import { plainStorage, type TextStore } from '../platform/plain_storage';
+import { listPlainKeys, plainStorage, type TextStore } from '../platform/plain_storage';
 import { secureStorage } from '../platform/secure_storage';
 import { APIMETHODS } from './api_methods';
 import { logError } from './crash_log';
@@ -20,7 +20,11 @@ const decode = (text: string): Stored => {
 };
 
 /** Keeps texts as JSON. A failure is recorded and answered with a neutral result, never thrown. */
-const guarded = <Key extends string>(store: TextStore, name: 'STORAGE' | 'SECURE_STORAGE') => {
+const guarded = <Key extends string>(
+  store: TextStore,
+  name: 'STORAGE' | 'SECURE_STORAGE',
+  listKeys: () => Promise<readonly Key[]>,
+) => {
   const attempt = async <Result>(
     operation: 'STORE' | 'GET' | 'CLEAR_SINGLE' | 'CLEAR_ALL',
     run: () => Promise<Result>,
@@ -33,6 +37,16 @@ const guarded = <Key extends string>(store: TextStore, name: 'STORAGE' | 'SECURE
       return neutral;
     }
   };
+
+  const deleteData = (key: Key): Promise<boolean> =>
+    attempt(
+      'CLEAR_SINGLE',
+      async () => {
+        await store.remove(key);
+        return true;
+      },
+      false,
+    );
 
   return {
     /** An absent value leaves no older one behind. */
@@ -52,15 +66,12 @@ const guarded = <Key extends string>(store: TextStore, name: 'STORAGE' | 'SECURE
         },
         undefined,
       ),
-    deleteData: (key: Key): Promise<boolean> =>
-      attempt(
-        'CLEAR_SINGLE',
-        async () => {
-          await store.remove(key);
-          return true;
-        },
-        false,
-      ),
+    deleteData,
+    /** For a store that can't be cleared at once. */
+    deleteOneByOne: async (): Promise<void> => {
+      const keys = await attempt<readonly Key[]>('GET', listKeys, []);
+      await Promise.all(keys.map(deleteData));
+    },
     clear: (onCleared?: () => void): Promise<boolean> =>
       attempt(
         'CLEAR_ALL',
@@ -74,10 +85,11 @@ const guarded = <Key extends string>(store: TextStore, name: 'STORAGE' | 'SECURE
   };
 };
 
-const { clear: clearAsyncStorage, ...plain } = guarded<string>(plainStorage, 'STORAGE');
+const { clear: clearAsyncStorage, ...plain } = guarded<string>(plainStorage, 'STORAGE', listPlainKeys);
 const { clear: clearSecureAsyncStorage, ...secure } = guarded<(typeof secureKeys)[number]>(
   secureStorage(secureKeys),
   'SECURE_STORAGE',
+  async () => secureKeys,
 );
 
 /** Session and sign-in facts that outlive the process. */

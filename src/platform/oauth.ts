@@ -4,12 +4,14 @@ import {
   Prompt,
   refreshAsync,
   TokenError,
+  type AuthSessionResult,
   type TokenResponse,
 } from 'expo-auth-session';
 import { randomUUID } from 'expo-crypto';
 
 import { visitEndSession } from './end_session';
-import { REFRESH_TOKEN_REFUSED, USER_CANCELLED } from './oauth_failures';
+import { ReadableFailure, REFRESH_TOKEN_REFUSED, USER_CANCELLED } from './oauth_failures';
+import { openSignInWindow } from './sign_in_window';
 
 export interface OAuthClient {
   clientId: string;
@@ -29,6 +31,13 @@ const nonceOf = (idToken = ''): unknown => {
 
 const withoutQuery = (url: string) => url.replace(/[?#].*$/, '').replace(/\/$/, '');
 
+/** Only the provider's own sentence is for the user, and only if it answers this request. */
+const asRefusal = (result: AuthSessionResult): Error => {
+  const error = 'error' in result ? result.error : undefined;
+  const sentence = error?.code === 'state_mismatch' ? undefined : error?.params.error_description;
+  return sentence ? new ReadableFailure(sentence) : new Error(error?.code);
+};
+
 /** Lets the user sign in in the system's browser: authorization code with PKCE, its state and nonce checked. */
 export async function authorize(client: OAuthClient, params: Record<string, string>): Promise<OAuthTokens> {
   const { clientId, redirectUrl: redirectUri } = client;
@@ -40,12 +49,12 @@ export async function authorize(client: OAuthClient, params: Record<string, stri
     prompt: Prompt.Login,
     extraParams: { ...params, nonce },
   });
-  const result = await request.promptAsync(client);
-  if (result.type === 'cancel' || result.type === 'dismiss') throw new Error(USER_CANCELLED);
-  if (result.type === 'error') throw new Error(result.error?.description ?? result.error?.message);
-  if (result.type !== 'success') throw new Error('Another sign-in is still open.');
-  if (withoutQuery(result.url) !== withoutQuery(redirectUri))
+  const closed = await openSignInWindow(await request.makeAuthUrlAsync(client), redirectUri);
+  if (closed.type !== 'success') throw new Error(USER_CANCELLED);
+  if (withoutQuery(closed.url) !== withoutQuery(redirectUri))
     throw new Error('The sign-in returned to an unknown address.');
+  const result = request.parseReturnUrl(closed.url);
+  if (result.type !== 'success') throw asRefusal(result);
 
   const tokens = await exchangeCodeAsync(
     {

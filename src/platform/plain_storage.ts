@@ -8,6 +8,8 @@ export interface TextStore {
   clear(): Promise<void>;
 }
 
+export const listPlainKeys = (): Promise<readonly string[]> => AsyncStorage.getAllKeys();
+
 export const plainStorage: TextStore = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, text) => AsyncStorage.setItem(key, text),

@@ -5,6 +5,7 @@ import {
   setValuesInCommonDataStore,
 } from '../foundation/session_store';
 import { EncryptedStorage, Storage } from '../foundation/storage';
+import { plainStorage } from '../platform/plain_storage';
 import { recorded } from '../platform/recorder';
 import { dispatchAction } from './dispatch';
 import {
@@ -82,4 +83,14 @@ test('a full logout reads the Okta session first, erases everything and ends eve
   expect(await EncryptedStorage.getData('refreshToken')).toBeUndefined();
   expect(recorded).toContainEqual(expect.objectContaining({ kind: 'error' }));
   expect(getEndedSessions()).toBe(ended + 1);
+});
+
+test('a full logout deletes what is stored one by one when the storage can’t be cleared', async () => {
+  const clear = jest.spyOn(plainStorage, 'clear').mockRejectedValue(new Error('locked'));
+  await Storage.storeData('Practices List Fetch', 'true');
+  await triggerFullLogoutActions();
+  clear.mockRestore();
+  expect(await Storage.getData('userId')).toBeUndefined();
+  expect(await Storage.getData('Practices List Fetch')).toBeUndefined();
+  expect(dispatched()).toEqual(['logout/authenicateUser']);
 });

@@ -85,8 +85,9 @@ export const resetCommonDataStore = (): void =>
   CommonDataStoreData.forEach((key) => setValuesInCommonDataStore(key, null));
 
 export async function resetAsyncStorageData(): Promise<void> {
-  await Storage.clearAsyncStorage();
-  await EncryptedStorage.clearSecureAsyncStorage();
+  // What stays would open this user's practice list at the next start.
+  if (!(await Storage.clearAsyncStorage())) await Storage.deleteOneByOne();
+  if (!(await EncryptedStorage.clearSecureAsyncStorage())) await EncryptedStorage.deleteOneByOne();
 }
 
 /** Forgets the session in memory, and stops a renewal that would bring it back. */

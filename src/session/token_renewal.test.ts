@@ -1,11 +1,14 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
 import { APIManager } from '../api/transport';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
 } from '../foundation/session_store';
 import { recorded } from '../platform/recorder';
+import { fakeDevice } from '../platform/testing/fake_device';
 import { dispatchAction } from './dispatch';
-import { mwInterfaceTokenTimeoutHandler, resetTimeoutHandler } from './token_renewal';
+import { keepInterfaceTokens, mwInterfaceTokenTimeoutHandler, resetTimeoutHandler } from './token_renewal';
 
 jest.mock('./dispatch', () => ({ dispatchAction: jest.fn() }));
 const get = jest.spyOn(APIManager, 'get');
@@ -71,23 +74,73 @@ test('a logout leaves a renewal under way without effect', async () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('five failures in a row end the renewal; the next session gets one attempt until one succeeds', async () => {
-  get.mockResolvedValueOnce(reply('good', 1)).mockRejectedValue({ statusCode: 0 });
-  mwInterfaceTokenTimeoutHandler(1);
-  await jest.advanceTimersByTimeAsync(MINUTE);
-  expect(get).toHaveBeenCalledTimes(1 + 5);
-  expect(recorded.filter(({ kind }) => kind === 'breadcrumb')).toHaveLength(5);
-  expect(jest.getTimerCount()).toBe(0);
+/** A sign-in whose renewal has failed five times. */
+const giveUp = async () => {
+  keepInterfaceTokens({ headers: { mwToken: 'first', userName: 'pat' }, data: { expiresIn: '600' } });
+  get.mockRejectedValue({ statusCode: 0 });
+  await jest.advanceTimersByTimeAsync(7 * MINUTE);
+};
 
-  get.mockClear();
-  mwInterfaceTokenTimeoutHandler(1);
-  await jest.advanceTimersByTimeAsync(MINUTE);
-  expect(get).toHaveBeenCalledTimes(1);
+test('five failures in a row end the renewal, without a timer; the next sign-in counts anew', async () => {
+  for (let signIns = 0; signIns < 2; signIns++) {
+    get.mockClear();
+    recorded.length = 0;
+    await giveUp();
+    expect(get).toHaveBeenCalledTimes(5);
+    expect(recorded.filter(({ kind }) => kind === 'breadcrumb')).toHaveLength(5);
+    expect(jest.getTimerCount()).toBe(0);
+  }
+});
 
-  // A reply that reports an error is a failed attempt, too.
-  get.mockClear().mockResolvedValue({ ...reply('x'), data: { statusCode: 'ERR' } });
-  mwInterfaceTokenTimeoutHandler(1);
-  await jest.advanceTimersByTimeAsync(MINUTE);
-  expect(get).toHaveBeenCalledTimes(1);
-  expect(mwToken()).not.toBe('x');
+describe('after the last failure', () => {
+  const reportAppState = (state: AppStateStatus) =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, report]) => report(state));
+  const returnConnection = () => {
+    fakeDevice.setConnected(false);
+    fakeDevice.setConnected(true);
+  };
+  beforeEach(() => {
+    jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
+  });
+
+  test.each([
+    ['the connection returns', returnConnection],
+    ['the app comes to the front', () => reportAppState('active')],
+  ])('the token is renewed when %s', async (_, happen) => {
+    await giveUp();
+    get.mockClear().mockResolvedValue(reply('second', 600));
+    happen();
+    happen();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(get).toHaveBeenCalledTimes(1);
+    expect(mwToken()).toBe('second');
+    expect(jest.getTimerCount()).toBe(1);
+  });
+
+  test.each([
+    ['an expired token', () => jest.advanceTimersByTimeAsync(3 * MINUTE)],
+    ['an ended session', async () => resetTimeoutHandler()],
+  ])('%s is not renewed', async (_, end) => {
+    await giveUp();
+    await end();
+    get.mockClear();
+    returnConnection();
+    reportAppState('active');
+    expect(get).not.toHaveBeenCalled();
+  });
+});
+
+test('a reply without a token is a failed attempt, and one may name the user in its data only', async () => {
+  keepInterfaceTokens({ headers: { mwToken: 'first', userName: 'pat' }, data: { expiresIn: 600 } });
+  const { data } = reply('second');
+  get
+    .mockResolvedValueOnce({ ...reply('x'), data: { statusCode: 'ERR' } })
+    .mockResolvedValueOnce({ ...reply('x'), data: { ...data, reply: { headers: { iamToken: 'i' } } } })
+    .mockResolvedValueOnce({
+      ...reply('x'),
+      data: { ...data, reply: { headers: { mwToken: 'second' }, data: { userName: 'ann' } } },
+    });
+  await jest.advanceTimersByTimeAsync(7 * MINUTE);
+  expect(get).toHaveBeenCalledTimes(3);
+  expect([mwToken(), getValuesFromCommonDataStore(KEYS.USERID)]).toEqual(['second', 'ann']);
 });

@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { tokenRequestPayload } from '../api/builders/session';
 import { getDataFromAPIResponse } from '../api/replies';
 import { APIManager } from '../api/transport';
@@ -7,9 +9,10 @@ import { APIMETHODS } from '../foundation/api_methods';
 import { logCrashlytics } from '../foundation/crash_log';
 import {
   AllowedCommonDataStoreKeys as KEYS,
-  getValuesFromCommonDataStore,
-  setValuesInCommonDataStore,
+  getValuesFromCommonDataStore as read,
+  setValuesInCommonDataStore as write,
 } from '../foundation/session_store';
+import { watchConnection } from '../platform/network';
 import { dispatchAction } from './dispatch';
 
 const DEFAULT_LIFETIME = 3600;
@@ -19,14 +22,46 @@ const MAX_ATTEMPTS = 5;
 const MAX_DELAY = 2 ** 31 - 1;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** Only a renewal that succeeds sets it back: after five failures the next session gets one attempt. */
 let attempts = 0;
 /** Advances with each logout, and so tells an attempt under way that its session is over. */
 let session = 0;
+let expiresAt = 0;
+/** All attempts have failed, and only a better moment starts the next ones. */
+let hasGivenUp = false;
+let stopWaiting: (() => void) | undefined;
+
+const tryAgain = () => {
+  if (!hasGivenUp || Date.now() >= expiresAt) return;
+  hasGivenUp = false;
+  attempts = 1;
+  void refreshmwInterfaceToken();
+};
+
+/** Without a timer, which a phone would hold back in the background. */
+const waitForBetterMoment = () => {
+  let wasConnected: boolean | null = true;
+  const stopWatching = watchConnection((isConnected) => {
+    if (isConnected && !wasConnected) tryAgain();
+    wasConnected = isConnected;
+  });
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') tryAgain();
+  });
+  return () => {
+    stopWatching();
+    appState.remove();
+  };
+};
+
+/** Whose tokens these are. Some replies name the user in one of the two places only. */
+export const getUserId = ({ headers, data }: InterfaceTokenReply): string | undefined =>
+  data?.userName || headers?.userName;
 
 /** Renews the interface token when 70 % of its lifetime (seconds) have passed; anything but a number renews at once. */
 export function mwInterfaceTokenTimeoutHandler(lifetime: number | string = DEFAULT_LIFETIME): void {
   clearTimeout(timer);
+  stopWaiting ??= waitForBetterMoment();
+  expiresAt = Date.now() + (Number(lifetime) || DEFAULT_LIFETIME) * 1000;
   const delay = Number(lifetime) * 1000 * SHARE_OF_LIFETIME;
   timer = setTimeout(
     () => {
@@ -40,39 +75,36 @@ export function mwInterfaceTokenTimeoutHandler(lifetime: number | string = DEFAU
 /** Ends the renewal with its session: the attempt under way stores nothing, retries nothing and arms no timer. */
 export function resetTimeoutHandler(): void {
   clearTimeout(timer);
+  stopWaiting?.();
+  stopWaiting = undefined;
+  hasGivenUp = false;
   session += 1;
+}
+
+/** The token set that all requests carry from now on; a sign-in and each renewal bring one. */
+export function keepInterfaceTokens({ headers, data }: InterfaceTokenReply): void {
+  attempts = 0;
+  write(KEYS.MWTOKEN, headers?.mwToken);
+  write(KEYS.IAMTOKEN, headers?.iamToken);
+  write(KEYS.ID_TOKEN, headers?.idToken);
+  write(KEYS.AUTHORIZATION, headers?.Authorization);
+  const userId = getUserId({ headers, data });
+  if (userId) write(KEYS.USERID, userId);
+  // Without a usable lifetime each renewal would start the next at once, for as long as the app runs.
+  const lifetime = Number(data?.expiresIn);
+  mwInterfaceTokenTimeoutHandler(lifetime > 0 ? lifetime : undefined);
 }
 
 /** The new token set; nothing when the request failed or brought none. */
 const requestTokens = async () => {
   try {
-    const request = tokenRequestPayload(
-      getValuesFromCommonDataStore(KEYS.PKCE_ACCESS_TOKEN),
-      getValuesFromCommonDataStore(KEYS.PKCE_ID_TOKEN),
-    );
+    const request = tokenRequestPayload(read(KEYS.PKCE_ACCESS_TOKEN), read(KEYS.PKCE_ID_TOKEN));
     const { data: body } = await APIManager.get<ReplyEnvelope<InterfaceTokenReply>>(request);
-    const { isApiError } = getDataFromAPIResponse(body);
-    const headers = body.reply?.headers;
-    return !isApiError && headers
-      ? { body, headers, lifetime: Number(body.reply?.data?.expiresIn) }
-      : undefined;
+    const { data: reply, isApiError } = getDataFromAPIResponse<InterfaceTokenReply>(body);
+    return !isApiError && reply.headers?.mwToken ? { body, reply } : undefined;
   } catch {
     return undefined;
   }
-};
-
-type Renewed = NonNullable<Awaited<ReturnType<typeof requestTokens>>>;
-
-const keep = ({ body, headers, lifetime }: Renewed) => {
-  attempts = 0;
-  setValuesInCommonDataStore(KEYS.MWTOKEN, headers.mwToken);
-  setValuesInCommonDataStore(KEYS.IAMTOKEN, headers.iamToken);
-  setValuesInCommonDataStore(KEYS.ID_TOKEN, headers.idToken);
-  setValuesInCommonDataStore(KEYS.USERID, headers.userName);
-  setValuesInCommonDataStore(KEYS.AUTHORIZATION, headers.Authorization);
-  // Without a usable lifetime each renewal would start the next at once, for as long as the app runs.
-  mwInterfaceTokenTimeoutHandler(lifetime > 0 ? lifetime : DEFAULT_LIFETIME);
-  dispatchAction({ type: 'interfacetoken/setInterfaceTokenDetails', payload: body });
 };
 
 /** One renewal, with its retries. The user is never told of it. */
@@ -81,9 +113,13 @@ export async function refreshmwInterfaceToken(): Promise<void> {
   for (;;) {
     const renewed = await requestTokens();
     if (session !== startedIn) return;
-    if (renewed) return keep(renewed);
+    if (renewed) {
+      keepInterfaceTokens(renewed.reply);
+      dispatchAction({ type: 'interfacetoken/setInterfaceTokenDetails', payload: renewed.body });
+      return;
+    }
     logCrashlytics('', APIMETHODS.MWTOKEN);
-    if (attempts >= MAX_ATTEMPTS) return;
+    if (attempts >= MAX_ATTEMPTS) return void (hasGivenUp = true);
     attempts += 1;
   }
 }

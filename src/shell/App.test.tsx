@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
+  setValuesInCommonDataStore,
 } from '../foundation/session_store';
 import { Storage } from '../foundation/storage';
 import { crashReporter } from '../platform/crash_reporter';
@@ -92,8 +93,11 @@ test('each partial logout opens a fresh practice list for the known user', async
   expect(getValuesFromCommonDataStore(KEYS.USERID)).toBe('drivera');
   expect(getValuesFromCommonDataStore(KEYS.SESSION_ID)).toBeTruthy();
 
+  // Another user may sign in from the list, under a name that the service spells.
+  setValuesInCommonDataStore(KEYS.USERID, 'MChen');
   await act(async () => dispatchAction({ type: LOGIN, payload: [] }));
   expect(await screen.findByText('tabs')).toBeVisible();
+  expect(getValuesFromCommonDataStore(KEYS.USERID)).toBe('MChen');
   await act(triggerPartialLogoutActions);
   expect(await number()).toBeGreaterThan(second);
 

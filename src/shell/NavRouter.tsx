@@ -82,12 +82,6 @@ export const NavRouter = () => {
     return () => void (isLatest = false);
   }, [logouts, logoutsAtStart]);
 
-  const isKnownUser = Boolean(known?.userId);
-  useEffect(() => {
-    // The sign-in has stored the user's name as the service spells it.
-    if (isLoggedIn && isKnownUser) void restoreUser();
-  }, [isLoggedIn, isKnownUser]);
-
   const isReady = known !== undefined && hasFonts;
   useEffect(() => {
     if (isReady) hideSplashScreen();

@@ -5,6 +5,7 @@ import {
   getValuesFromCommonDataStore as read,
   setValuesInCommonDataStore as write,
 } from '../foundation/session_store';
+import { Storage } from '../foundation/storage';
 import { registerAlertHost } from '../session/alerts';
 import { dispatchAction } from '../session/dispatch';
 import { triggerPartialLogoutActions } from '../session/logout';
@@ -16,7 +17,7 @@ import { abandonAttempt, beginAttempt, continueSignIn, signInWithTokens, type Si
 
 jest.mock('../api/transport', () => ({ apiManager: jest.fn(), APIManager: { callEventsAPI: jest.fn() } }));
 
-const armRenewal = jest.spyOn(renewal, 'mwInterfaceTokenTimeoutHandler').mockImplementation();
+const keepTokens = jest.spyOn(renewal, 'keepInterfaceTokens');
 const stopRenewal = jest.spyOn(renewal, 'resetTimeoutHandler');
 const alert = jest.fn();
 
@@ -66,12 +67,12 @@ beforeEach(() => {
   jest.clearAllMocks();
   registerAlertHost({ show: alert });
 });
+afterEach(() => renewal.resetTimeoutHandler());
 
 test('a settled user is signed in once the practitioner is known', async () => {
   const { host, setLoading } = screen();
   begin(host);
   await answer('token', tokens('one'));
-  expect(armRenewal).toHaveBeenCalledWith(600);
   await answerUser();
   expect([read(KEYS.MWTOKEN), read(KEYS.MLOVID), read(KEYS.TIMEZONE)]).toEqual([
     'one',
@@ -87,6 +88,40 @@ test('a settled user is signed in once the practitioner is known', async () => {
   stopRenewal.mockClear();
   abandonAttempt();
   expect(stopRenewal).not.toHaveBeenCalled();
+});
+
+describe('on a phone whose known user has switched the fingerprint on', () => {
+  const stored = () => Promise.all(['userId', 'isFingerPrintOn', 'isUserIDChanged'].map(Storage.getData));
+  beforeEach(async () => {
+    await Storage.storeData('userId', 'ann');
+    await Storage.storeData('isFingerPrintOn', 'true');
+    await Storage.storeData('isUserIDChanged', 'true');
+  });
+  const enter = async (userName: string, isFinger: boolean) => {
+    const { host } = screen();
+    void signInWithTokens(beginAttempt(host), requestTo('token'), isFinger);
+    await answer('token', success({ headers: { mwToken: 'one', userName } }));
+  };
+
+  test('another one’s password takes the phone over, and no finger opens the new account', async () => {
+    await enter('Pat', false);
+    expect(await stored()).toEqual(['pat', 'false', 'false']);
+    expect(read(KEYS.USERID)).toBe('Pat');
+    expect(waitingUrls()).toContain(getUserConfigUrl());
+  });
+
+  test('the user’s own password leaves it on', async () => {
+    await enter('Ann', false);
+    expect(await stored()).toEqual(['ann', 'true', 'false']);
+  });
+
+  test('a finger that would open another account is refused', async () => {
+    await enter('pat', true);
+    expect(await stored()).toEqual(['ann', 'false', 'true']);
+    expect(read(KEYS.MWTOKEN)).toBeNull();
+    expect(alert).toHaveBeenCalledTimes(1);
+    expect(waitingUrls()).toEqual([]);
+  });
 });
 
 test('a new user is led through agreement, department and introduction, also after a save that failed', async () => {
@@ -125,7 +160,7 @@ test.each([
   expect(attempt.isCurrent()).toBe(false);
   await answer('token', tokens('late'));
   expect(read(KEYS.MWTOKEN)).toBeFalsy();
-  expect(armRenewal).not.toHaveBeenCalled();
+  expect(keepTokens).not.toHaveBeenCalled();
   expect(waitingUrls()).not.toContain(getUserConfigUrl());
   expect(navigate).not.toHaveBeenCalled();
 });

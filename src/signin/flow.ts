@@ -1,5 +1,4 @@
 import type { ApiObject } from '../api/request';
-import type { InterfaceTokenReply } from '../api/types/session';
 import { APIMETHODS } from '../foundation/api_methods';
 import { EVENT_TYPES, SECTIONS } from '../foundation/event_names';
 import { CONTEXT_DEPARTMENT, EULA, ONBOARDING_SCREEN } from '../foundation/routes';
@@ -7,11 +6,12 @@ import {
   AllowedCommonDataStoreKeys as KEYS,
   setValuesInCommonDataStore as write,
 } from '../foundation/session_store';
-import { triggerAlert } from '../session/alerts';
+import { setCommonUserData } from '../foundation/signin_facts';
+import { tokenExpiryDetails, triggerAlert } from '../session/alerts';
 import { ask, type Answer } from '../session/ask';
 import { dispatchAction } from '../session/dispatch';
 import { getEndedSessions, resetSignInSections } from '../session/logout';
-import { mwInterfaceTokenTimeoutHandler, resetTimeoutHandler } from '../session/token_renewal';
+import { getUserId, keepInterfaceTokens, resetTimeoutHandler } from '../session/token_renewal';
 import appStore from '../store/app_store';
 import {
   FETCH_INTERFACE_TOKEN,
@@ -31,6 +31,7 @@ import {
   dispatchProviders,
   dispatchUserConfig,
 } from './loads';
+import { isKnownUser, rememberUser, switchFingerprintOff } from './fingerprint';
 import { findPrerequisite, forgetPrerequisites, type Prerequisite } from './prerequisites';
 import type { SignInNavigation } from './routes';
 import { getUserDetails } from './user_details';
@@ -94,21 +95,17 @@ function accept<Reply>(attempt: Attempt, answer: Answer<Reply>, method: string):
   return answer.kind === 'reply' ? answer.reply : fail(attempt, answer.failure, method);
 }
 
-const keepTokens = ({ headers, data }: InterfaceTokenReply): void => {
-  write(KEYS.MWTOKEN, headers?.mwToken);
-  write(KEYS.IAMTOKEN, headers?.iamToken);
-  write(KEYS.ID_TOKEN, headers?.idToken);
-  write(KEYS.AUTHORIZATION, headers?.Authorization);
-  write(KEYS.EMAIL, data?.email);
-  write(KEYS.IS_INTERNAL_USER, data?.isInternalUser);
-  // The demo account's reply lacks one of the two.
-  const userId = data?.userName || headers?.userName;
-  if (userId) write(KEYS.USERID, userId);
-  const lifetime = Number(data?.expiresIn);
-  mwInterfaceTokenTimeoutHandler(lifetime > 0 ? lifetime : undefined);
-};
+/** False when a finger has opened the account of another user than the one it was accepted for. */
+async function admit(userId: string, isFinger: boolean): Promise<boolean> {
+  if (!isFinger) await rememberUser(userId);
+  else if (!(await isKnownUser(userId))) {
+    await switchFingerprintOff();
+    return false;
+  }
+  return true;
+}
 
-async function fetchTokens(attempt: Attempt, tokenPayload: ApiObject): Promise<boolean> {
+async function fetchTokens(attempt: Attempt, tokenPayload: ApiObject, isFinger: boolean): Promise<boolean> {
   const answer = await ask(
     tokenPayload,
     { type: FETCH_INTERFACE_TOKEN, tokenPayload },
@@ -121,7 +118,17 @@ async function fetchTokens(attempt: Attempt, tokenPayload: ApiObject): Promise<b
     fail(attempt, {}, APIMETHODS.MWTOKEN);
     return false;
   }
-  keepTokens(reply);
+  const userId = getUserId(reply);
+  const isAdmitted = !userId || (await admit(userId, isFinger));
+  if (!attempt.isCurrent()) return false;
+  if (!isAdmitted) {
+    fail(attempt, tokenExpiryDetails, APIMETHODS.MWTOKEN);
+    return false;
+  }
+  keepInterfaceTokens(reply);
+  write(KEYS.EMAIL, reply.data?.email);
+  write(KEYS.IS_INTERNAL_USER, reply.data?.isInternalUser);
+  if (userId) void setCommonUserData(userId);
   return true;
 }
 
@@ -183,10 +190,16 @@ const takeNextStep = async (attempt: Attempt, from?: Prerequisite): Promise<bool
 };
 
 /** Interface token, user configuration and departments, then the next prerequisite screen or the main tabs. */
-export async function signInWithTokens(attempt: Attempt, tokenRequest: ApiObject): Promise<void> {
+export async function signInWithTokens(
+  attempt: Attempt,
+  tokenRequest: ApiObject,
+  isFinger = false,
+): Promise<void> {
   if (!attempt.isCurrent()) return;
   const goesOn =
-    (await fetchTokens(attempt, tokenRequest)) && (await loadUser(attempt)) && (await takeNextStep(attempt));
+    (await fetchTokens(attempt, tokenRequest, isFinger)) &&
+    (await loadUser(attempt)) &&
+    (await takeNextStep(attempt));
   if (!goesOn && attempt.isCurrent()) abandonAttempt();
 }
 

@@ -5,7 +5,7 @@ import {
 } from '../foundation/session_store';
 import { EncryptedStorage } from '../foundation/storage';
 import { authorize, endSession, refresh } from '../platform/oauth';
-import { REFRESH_TOKEN_REFUSED, USER_CANCELLED } from '../platform/oauth_failures';
+import { ReadableFailure, REFRESH_TOKEN_REFUSED, USER_CANCELLED } from '../platform/oauth_failures';
 import { fakeDevice } from '../platform/testing/fake_device';
 import { registerAlertHost } from '../session/alerts';
 import { signInWithTokens, type Attempt } from './flow';
@@ -91,11 +91,29 @@ test('a refused end of the last session fails one sign-in, not the next', async 
   await EncryptedStorage.storeData('idToken', 'old');
   jest.mocked(endSession).mockRejectedValueOnce(new Error('Refused'));
   await loginWithSSO(attempt());
-  expect(alert).toHaveBeenCalledWith(expect.objectContaining({ message: 'Refused' }));
+  expect(alert).toHaveBeenCalledTimes(1);
   expect(setLoading).toHaveBeenLastCalledWith(false);
   expect(authorize).not.toHaveBeenCalled();
   await loginWithSSO(attempt());
   expect(authorize).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [
+    'the provider’s own sentence',
+    new ReadableFailure('Ask your administrator.'),
+    true,
+    'Ask your administrator.',
+  ],
+  ['a page in place of tokens', new SyntaxError("Unexpected token '<'"), true, 'General'],
+  ['a lost connection', new TypeError('Failed to fetch'), false, 'No network'],
+])('%s is told in words for the user', async (_, failure, isConnected, message) => {
+  write(KEYS.LD_CONFIGS, { MESSAGE_CONSTANTS: { API_ERROR: 'General', NETWORK_ERROR: 'No network' } });
+  fakeDevice.connected = isConnected;
+  jest.mocked(authorize).mockRejectedValueOnce(failure);
+  await loginWithSSO(attempt());
+  fakeDevice.connected = true;
+  expect(alert).toHaveBeenCalledWith(expect.objectContaining({ message }));
 });
 
 test('who closes the window sees no alert; an address without TLS is refused in production', async () => {

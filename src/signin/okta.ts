@@ -14,8 +14,9 @@ import {
 } from '../foundation/session_store';
 import { storeOktaCredentials } from '../foundation/signin_facts';
 import { EncryptedStorage } from '../foundation/storage';
+import { isConnected } from '../platform/network';
 import type { EndSessionRequest, OAuthClient, OAuthTokens } from '../platform/oauth';
-import { REFRESH_TOKEN_REFUSED, USER_CANCELLED } from '../platform/oauth_failures';
+import { ReadableFailure, REFRESH_TOKEN_REFUSED, USER_CANCELLED } from '../platform/oauth_failures';
 import { tokenExpiryDetails, triggerAlert } from '../session/alerts';
 import { TraceNames } from '../telemetry/trace_names';
 import { startPreLoginTrace, startTrace, stopPreLoginTrace } from '../telemetry/traces';
@@ -122,6 +123,7 @@ async function OktaLogin(idp: string, isFingerprint: boolean): Promise<OAuthToke
 async function completePKCEFlow(
   attempt: Attempt,
   { accessToken, idToken, refreshToken }: OAuthTokens,
+  isFingerprint: boolean,
 ): Promise<void> {
   const kept = {
     [ID_TOKEN]: idToken,
@@ -140,14 +142,22 @@ async function completePKCEFlow(
   write(KEYS.PKCE_ID_TOKEN, idToken);
   startTrace(LOGIN_WORKFLOW_TIME);
   startPreLoginTrace(TOKEN_TIME);
-  await signInWithTokens(attempt, tokenRequestPayload(accessToken, idToken));
+  await signInWithTokens(attempt, tokenRequestPayload(accessToken, idToken), isFingerprint);
 }
 
-function handleOktaErrorMessage(message: string): void {
-  if (message === USER_CANCELLED) return;
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
+
+/** What the alert says: the general text, unless the failure has words for the user. */
+const describe = async (error: unknown) => {
+  if (error instanceof ReadableFailure) return { message: error.message };
+  if (messageOf(error) === REFRESH_TOKEN_REFUSED) return tokenExpiryDetails;
+  return (await isConnected()) === false ? { statusCode: 0 } : {};
+};
+
+async function handleOktaErrorMessage(error: unknown): Promise<void> {
+  if (messageOf(error) === USER_CANCELLED) return;
   triggerPreLoginAmplitudeEvent(SECTIONS.PRELOGIN_STAGES.OKTA_AUTH_FAILED);
-  const failure = message === REFRESH_TOKEN_REFUSED ? tokenExpiryDetails : { message };
-  triggerAlert(failure, SCREENS.PRELOGIN_SCREEN, APIMETHODS.OKTA);
+  triggerAlert(await describe(error), SCREENS.PRELOGIN_SCREEN, APIMETHODS.OKTA);
 }
 
 /** False when the kept refresh token is of no more use. */
@@ -160,15 +170,14 @@ async function login(attempt: Attempt, idp: string, isFingerprint = false): Prom
   try {
     tokens = await OktaLogin(idp, isFingerprint);
   } catch (error) {
-    const message = error instanceof Error ? error.message : '';
     if (attempt.isCurrent()) {
       attempt.host.setLoading(false);
-      handleOktaErrorMessage(message);
+      await handleOktaErrorMessage(error);
     }
-    return message !== REFRESH_TOKEN_REFUSED;
+    return messageOf(error) !== REFRESH_TOKEN_REFUSED;
   }
   stopPreLoginTrace(trace);
-  if (attempt.isCurrent()) await completePKCEFlow(attempt, tokens);
+  if (attempt.isCurrent()) await completePKCEFlow(attempt, tokens, isFingerprint);
   return true;
 }
 

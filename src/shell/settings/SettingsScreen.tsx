@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { lazy, Suspense, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
@@ -23,7 +22,8 @@ import {
   type SETTINGS,
 } from '../../foundation/routes';
 import type { AppRoutes, ScreenProps } from '../../foundation/screen_props';
-import { AllowedCommonDataStoreKeys, getValuesFromCommonDataStore } from '../../foundation/session_store';
+import { AllowedCommonDataStoreKeys } from '../../foundation/session_store';
+import { useSessionValue } from '../../foundation/use_session_value';
 import { triggerOfflineAlert } from '../../session/alerts';
 import { disableAppTimeoutSetting } from '../inactivity_timeout';
 import { isFingerprintOffered } from './fingerprint';
@@ -38,9 +38,7 @@ const ClearUserSheet = lazy(async () => ({ default: (await import('./ClearUserSh
 
 export const SettingsScreen = ({ navigation }: ScreenProps<typeof SETTINGS>) => {
   const isConnected = useNetworkStatus();
-  // Drawn again on return, when another department may have been chosen.
-  useIsFocused();
-  const department = getValuesFromCommonDataStore(AllowedCommonDataStoreKeys.CONTEXT_DEPARTMENT);
+  const department = useSessionValue(AllowedCommonDataStoreKeys.CONTEXT_DEPARTMENT);
 
   const [requested, setRequested] = useState<LogoutKind>();
   const [isClearingUser, setClearingUser] = useState(false);

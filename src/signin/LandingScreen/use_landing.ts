@@ -20,6 +20,7 @@ import appStore from '../../store/app_store';
 import { EventService } from '../../telemetry/event_service';
 import { TraceNames } from '../../telemetry/trace_names';
 import { PerformanceManager, startPreLoginTrace, stopPreLoginTrace } from '../../telemetry/traces';
+import { switchFingerprintOff } from '../fingerprint';
 import { askForPractices, keepSupportEnvironment, readTypedUser } from '../practices';
 import type { SignInNavigation } from '../routes';
 import { setCommonDataToStore } from '../session_facts';
@@ -34,7 +35,10 @@ export async function keepUser(typed: string): Promise<string> {
   const previous = (await Storage.getData(USERID))?.toLowerCase();
   // Another user must not end up in the environment of the one before, nor a restart on a list that isn't theirs.
   if (environment || previous !== userId) await keepSupportEnvironment(environment);
-  if (previous !== userId) await Storage.storeData(PRACTICE_LIST_FETCH, 'false');
+  if (previous !== userId) {
+    await Storage.storeData(PRACTICE_LIST_FETCH, 'false');
+    await switchFingerprintOff();
+  }
   setValuesInCommonDataStore(KEYS.IS_PLAY_STORE_APP_USER, isPlayStoreTestUser(userId));
   await Storage.storeData(IS_USERID_CHANGED, String(Boolean(previous) && previous !== userId));
   await Storage.storeData(USERID, userId);

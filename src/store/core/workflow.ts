@@ -63,11 +63,13 @@ export const onOwnRequest = (worker: string, on: string, reset: () => UnknownAct
   },
 });
 
-function* contained({ worker, run }: Watch, action: UnknownAction): Steps {
+function* contained({ worker, run }: Watch, action: UnknownAction, onEnd: () => void): Steps {
   try {
     yield* run(action);
   } catch (error) {
     logError(error, worker, action.type);
+  } finally {
+    onEnd();
   }
 }
 
@@ -94,9 +96,9 @@ export function* runWorkflows(getTable: () => WatchTable): Steps {
     for (const watch of getTable().get(action.type) ?? []) {
       const earlier = running.get(watch);
       if (earlier?.isRunning()) yield cancel(earlier);
-      const task: Task = yield fork(contained, watch, action);
+      // A task that has ended would hold its request and reply, tokens and patients among them.
+      const task: Task = yield fork(contained, watch, action, () => running.delete(watch));
       if (watch.takes === 'latest' && task.isRunning()) running.set(watch, task);
-      else running.delete(watch);
     }
   }
 }
