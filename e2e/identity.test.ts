@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { staffMember } from '../sandbox/data/staff';
 import { messages } from '../sandbox/flags/messages';
 import { clientId } from '../sandbox/service/identity';
 import { browserTest } from './fixture';
@@ -97,3 +98,39 @@ browserTest('flags that can’t be fetched are told of, and fetched again', asyn
   await submitPassword(await openSignInPage(page));
   await page.getByText('Logout', { exact: true }).waitFor();
 });
+
+browserTest(
+  'a finger never opens the account of whoever signed in after its user',
+  async ({ page, sandbox }) => {
+    const exact = (text: string) => page.getByText(text, { exact: true });
+    const lock = async () => {
+      await exact('Logout to switch practice').click();
+      await exact('Log out').last().click();
+      await page.getByText(list).waitFor();
+    };
+    await signIn(page);
+    await exact('Application Settings').click();
+    await page.getByRole('switch').click();
+    await page.locator('[role=switch][aria-checked=true]').waitFor();
+    await page.getByTestId('Go Back').last().click();
+    await lock();
+
+    const { finger } = sandbox.world;
+    sandbox.world.finger = 'declined';
+    await page.getByText('Riverbend Family Medicine').click();
+    await page.getByText(list).waitFor();
+    sandbox.world.finger = finger;
+    const window = await openSignInPage(page);
+    await window.getByLabel('Username').fill('mchen');
+    sandbox.world.events.length = 0;
+    await submitPassword(window);
+    await exact(staffMember('mchen')!.fullName).waitFor();
+    const users = (sandbox.world.events as { event_type: string; user_id: string }[])
+      .filter(({ event_type: type }) => type === 'LoginSuccessfullogin:Tap')
+      .map(({ user_id: user }) => user);
+    assert.deepEqual(users, ['mchen']);
+
+    await lock();
+    await openSignInPage(page);
+  },
+);

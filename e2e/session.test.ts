@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Request } from 'playwright-core';
 import { browserTest } from './fixture';
 import { signIn } from './sign_in';
 
@@ -23,4 +24,19 @@ browserTest('a session outlives its token, and a renewal that fails', async ({ p
   assert.ok(eventTypes.includes('LoginSuccessfullogin:Tap'), eventTypes.join(', '));
   const kinds = await page.evaluate(() => [...new Set(globalThis.__RECORDED__?.map(({ kind }) => kind))]);
   assert.deepEqual(kinds.sort(), ['breadcrumb', 'trace']);
+});
+
+browserTest('a session outlives a signal that is lost when its token is due', async ({ page, sandbox }) => {
+  const { sessions } = sandbox.world;
+  const isRenewal = (request: Request) => request.url().includes('mwtoken') && request.method() === 'POST';
+  sessions.setLifetime(12);
+  try {
+    await signIn(page);
+    await page.context().setOffline(true);
+    for (let failed = 0; failed < 5; failed++) await page.waitForEvent('requestfailed', isRenewal);
+    await page.context().setOffline(false);
+    await page.waitForResponse((response) => isRenewal(response.request()) && response.ok());
+  } finally {
+    sessions.setLifetime(3600);
+  }
 });
