@@ -5,10 +5,15 @@ import {
 } from '../../foundation/session_store';
 import { getApiObject } from '../request';
 import type {
+  SupportAccountReply,
+  SupportCase,
   SupportCaseBody,
+  SupportCaseComment,
   SupportCaseCommentBody,
   SupportCaseStatusBody,
+  SupportPostReply,
   SupportUserBody,
+  SupportUserReply,
 } from '../types/support';
 import {
   getSalesforceAccountIdUrl,
@@ -20,10 +25,10 @@ import {
 import { get } from './get';
 
 export const getSalesforceAccountIdPayload = () =>
-  get(getSalesforceAccountIdUrl(), { contextId: getValuesFromCommonDataStore(KEYS.PRACTICE_ID) });
+  get<SupportAccountReply>(getSalesforceAccountIdUrl(), { contextId: getValuesFromCommonDataStore(KEYS.PRACTICE_ID) });
 
 export const getUpdateUsersPayload = (data?: SupportUserBody) =>
-  getApiObject({
+  getApiObject<SupportUserReply>({
     method: 'POST',
     url: getUpdateUsersUrl(),
     headers: { 'otr-context': LabelConstants.OTR_CONTEXT },
@@ -31,19 +36,19 @@ export const getUpdateUsersPayload = (data?: SupportUserBody) =>
   });
 
 export const getSalesforceCasesPayload = () =>
-  get(getSalesforceCasesUrl(), { contactId: getValuesFromCommonDataStore(KEYS.SALESFORCE_CONTACT_ID) });
+  get<SupportCase[]>(getSalesforceCasesUrl(), { contactId: getValuesFromCommonDataStore(KEYS.SALESFORCE_CONTACT_ID) });
 
 export const getPostSalesforceCasesPayload = (data: SupportCaseBody) =>
-  getApiObject({ method: 'POST', url: getSalesforceCasesUrl(), data });
+  getApiObject<SupportPostReply>({ method: 'POST', url: getSalesforceCasesUrl(), data });
 
 export const getSalesforceCaseCommentsPayload = (caseId: string) =>
-  get(getSalesforceCaseCommentsUrl(), { caseId, isPublished: true });
+  get<SupportCaseComment[]>(getSalesforceCaseCommentsUrl(), { caseId, isPublished: true });
 
 export const getPostSalesforceCaseCommentsPayload = (data: SupportCaseCommentBody) =>
-  getApiObject({ method: 'POST', url: getSalesforceCaseCommentsUrl(), data });
+  getApiObject<SupportPostReply>({ method: 'POST', url: getSalesforceCaseCommentsUrl(), data });
 
 export const getUpdateSalesforceCaseStatusPayload = (caseId: string, data: SupportCaseStatusBody) =>
   getApiObject({ method: 'PUT', url: getUpdateSalesforceCaseStatusUrl(caseId), data });
 
 export const getSalesforceCaseDetailsPayload = (caseId: string) =>
-  get(getUpdateSalesforceCaseStatusUrl(caseId));
+  get<SupportCase>(getUpdateSalesforceCaseStatusUrl(caseId));
