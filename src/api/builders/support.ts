@@ -25,7 +25,9 @@ import {
 import { get } from './get';
 
 export const getSalesforceAccountIdPayload = () =>
-  get<SupportAccountReply>(getSalesforceAccountIdUrl(), { contextId: getValuesFromCommonDataStore(KEYS.PRACTICE_ID) });
+  get<SupportAccountReply>(getSalesforceAccountIdUrl(), {
+    contextId: getValuesFromCommonDataStore(KEYS.PRACTICE_ID),
+  });
 
 export const getUpdateUsersPayload = (data?: SupportUserBody) =>
   getApiObject<SupportUserReply>({
@@ -36,7 +38,9 @@ export const getUpdateUsersPayload = (data?: SupportUserBody) =>
   });
 
 export const getSalesforceCasesPayload = () =>
-  get<SupportCase[]>(getSalesforceCasesUrl(), { contactId: getValuesFromCommonDataStore(KEYS.SALESFORCE_CONTACT_ID) });
+  get<SupportCase[]>(getSalesforceCasesUrl(), {
+    contactId: getValuesFromCommonDataStore(KEYS.SALESFORCE_CONTACT_ID),
+  });
 
 export const getPostSalesforceCasesPayload = (data: SupportCaseBody) =>
   getApiObject<SupportPostReply>({ method: 'POST', url: getSalesforceCasesUrl(), data });

@@ -13,6 +13,7 @@ import * as patient from './patient';
 import * as results from './results';
 import * as schedule from './schedule';
 import * as session from './session';
+import * as support from './support';
 
 jest.mock('../../api/transport', () => ({
   ...jest.requireActual('../../api/transport'),
@@ -38,10 +39,21 @@ const definitions = {
   flowsheet: results.flowsheet(result),
   appointments: schedule.appointments(true, '2026-03-05'),
   ...session,
+  ...support,
+  supportContact: support.supportContact(),
+  supportCase: support.supportCase('1'),
+  supportComments: support.supportComments('1'),
+  newSupportCase: support.newSupportCase({ subject: '', caseDescription: '', priority: '', origin: '' }),
+  newSupportComment: support.newSupportComment({ isPublished: true, parentId: '1', commentBody: '' }),
+  supportCaseStatus: support.supportCaseStatus('1', 'Closed'),
 } as unknown as Record<string, RequestDefinition<unknown>>;
 
 /** Replies that must hold something to be stored. */
-const replies: Partial<Record<string, unknown>> = { chartOptions: { OP: [] } };
+const replies: Partial<Record<string, unknown>> = {
+  chartOptions: { OP: [] },
+  newSupportCase: { success: true },
+  newSupportComment: { success: true },
+};
 
 test.each(Object.entries(definitions))(
   '%s: the action sends the request, and its answer is where it is looked for',

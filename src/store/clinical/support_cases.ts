@@ -125,10 +125,17 @@ function withPosts<Item, Member extends string>(
   const stored =
     (handler: string) =>
     (payload: unknown): AppAction => ({ type: typeOf(list, handler), payload });
-  // The list's own workflow resets the section, posts included.
+  // The list's own workflow resets the section, posts included. A post goes on beside a newer one: its sender waits.
   const saga = workflow(
     spec.saga,
-    onRequest({ ...spec, guard: 'none', isPost: true, done: stored(set), failed: stored(error) }),
+    onRequest({
+      ...spec,
+      takes: 'every',
+      guard: 'none',
+      isPost: true,
+      done: stored(set),
+      failed: stored(error),
+    }),
   );
   return [slice, saga] as const;
 }
