@@ -27,7 +27,7 @@ beforeEach(async () => {
   recorded.length = 0;
   Object.assign(onLogout, untouched);
   setValuesInCommonDataStore(KEYS.USERID, 'pat');
-  patientAccessCache.set(1, { patientId: 1, patientData: {}, userPermissionData: { isAccessible: true } });
+  patientAccessCache.set('1', { isAccessible: true, decidedAt: new Date() });
   await Storage.storeData('userId', 'pat');
   await EncryptedStorage.storeData('refreshToken', 'secret');
 });

@@ -55,11 +55,11 @@ export const privacyAccess = (note: PatientPrivacyRequest): RequestDefinition<un
   method: APIMETHODS.PATIENT_PRIVACY_API,
 });
 
+/** Only what opens a patient asks for the record: the session names no patient before it has come. */
 export const patientDetails: RequestDefinition<PatientDetailsRecord[]> = {
   build: patientPayload,
   action: GET_PATIENT,
   select: (state) => state.patientDetails.data,
   method: APIMETHODS.PATIENTS,
   trace: TraceNames.CHARTS_WORKFLOW.PATIENTS_DATA_LOAD,
-  ofPatient: true,
 };

@@ -25,6 +25,9 @@ import { record } from '../core/record';
 import { requestSection } from '../core/request_section';
 import { onAction, onReset, workflow } from '../core/workflow';
 
+/** Whoever was opening a patient has gone elsewhere: the record must not come any more. */
+export const PATIENT_OPENING_ENDED = 'patient/openingEnded';
+
 /** The record of the patient who is open. A section of the chart has the same name and is emptied with this one. */
 export const [patientDetailsSlice, patientSaga] = record<PatientDetailsRecord[]>({
   name: 'patientDetails',
@@ -34,6 +37,7 @@ export const [patientDetailsSlice, patientSaga] = record<PatientDetailsRecord[]>
   saga: 'patientSaga',
   on: GET_PATIENT,
   worker: 'fetchPatient',
+  outdatedBy: [PATIENT_OPENING_ENDED],
   ofPatient: true,
   resetWorker: 'resetPatient',
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_PATIENT],
