@@ -4,6 +4,19 @@ import {
   getValuesFromCommonDataStore,
 } from '../../foundation/session_store';
 import { getApiObject, getValidLocationId } from '../request';
+import type {
+  AssociatedPatientCase,
+  AuditHistoryReply,
+  DocumentActionHistoryEntry,
+  DocumentRecord,
+  DocumentSuggestion,
+  EncounterDocument,
+  EncounterSummaryReply,
+  JotterImagesReply,
+  LetterAttachmentRecord,
+  PrescriptionReply,
+} from '../types/documents';
+import type { InterpretationReply } from '../types/results';
 import {
   getAuditHistoryUrl,
   getDocumentAttachmentAsPngUrl,
@@ -32,36 +45,42 @@ import { department, get, getForPatient, type Id, patient, selectedDocument } fr
 
 export const getLabsAndImagingDetailsPayload = (documentId: Id) => {
   const { personId, personLocationId, documentClass } = selectedDocument();
-  return get(getLabsAndImagingsDetailsUrl(personId, personLocationId, documentId, documentClass));
+  return get<DocumentRecord[]>(
+    getLabsAndImagingsDetailsUrl(personId, personLocationId, documentId, documentClass),
+  );
 };
 
 export const getPatientCaseDetailsPayload = () => {
   const { personId, documentTypeId } = selectedDocument();
-  return get(getPatientCaseDetailsUrl(personId, getValidLocationId(), documentTypeId));
+  return get<DocumentRecord[]>(getPatientCaseDetailsUrl(personId, getValidLocationId(), documentTypeId));
 };
 
 export const getOtherPatientCasesPayload = () =>
-  get(getOtherPatientCasesUrl(selectedDocument().personId, getValidLocationId()));
+  get<AssociatedPatientCase[]>(getOtherPatientCasesUrl(selectedDocument().personId, getValidLocationId()));
 
 export const getPatientDocumentActionHistoryPayload = (documentId?: Id) =>
-  get(
+  get<DocumentActionHistoryEntry[]>(
     getPatientDocumentActionHistoryUrl(getValidLocationId(), documentId || selectedDocument().documentTypeId),
   );
 
-export const getPrescriptionPayload = (documentId: Id) => get(getPrescriptionUrl(documentId));
+export const getPrescriptionPayload = (documentId: Id) =>
+  get<PrescriptionReply>(getPrescriptionUrl(documentId));
 
 export const resultAttachmentAsPngPayload = (...page: Parameters<typeof getResultAttachmentAsPngUrl>) =>
   get(getResultAttachmentAsPngUrl(...page));
 
 export const getDocumentsInterpretationsPayload = (documentId: Id) =>
-  get(getResultInterpretationUrl(documentId, department()));
+  get<InterpretationReply>(getResultInterpretationUrl(documentId, department()));
 
 // The chart's document browser
 
-export const getPatientDocumentsPayload = getForPatient(getPatientDocumentsUrl, department);
+export const getPatientDocumentsPayload = getForPatient<DocumentSuggestion[]>(
+  getPatientDocumentsUrl,
+  department,
+);
 
 export const getPatientDocumentSubClassPayload = () =>
-  get(
+  get<DocumentSuggestion[]>(
     getPatientDocumentSubClassUrl(
       patient(),
       department(),
@@ -70,7 +89,7 @@ export const getPatientDocumentSubClassPayload = () =>
   );
 
 export const getPatientDocumentSubClassL3Payload = () =>
-  get(
+  get<DocumentSuggestion[]>(
     getPatientDocumentSubClassL3Url(
       patient(),
       department(),
@@ -79,13 +98,13 @@ export const getPatientDocumentSubClassL3Payload = () =>
   );
 
 export const getPatientDocumentsSearchResultsPayload = (text: string) =>
-  get(getPatientDocumentsSearchResultsUrl(patient(), department(), text));
+  get<DocumentSuggestion[]>(getPatientDocumentsSearchResultsUrl(patient(), department(), text));
 
 export const getPatientDocumentDetailsPayload = (documentId: Id, documentType: Id) =>
-  get(getPatientDocumentsDetailsUrl(patient(), department(), documentId, documentType));
+  get<DocumentRecord[]>(getPatientDocumentsDetailsUrl(patient(), department(), documentId, documentType));
 
 export const getDocumentAttachmentDetailsPayload = (documentId: Id, documentClass: Id) =>
-  get(getDocumentAttachmentDetailsUrl(documentId, documentClass));
+  get<LetterAttachmentRecord>(getDocumentAttachmentDetailsUrl(documentId, documentClass));
 
 export const getDocumentAttachmentAsPngPayload = (contentType: Id, documentId: Id, pageId: Id) =>
   get(getDocumentAttachmentAsPngUrl(contentType, documentId, pageId));
@@ -93,10 +112,10 @@ export const getDocumentAttachmentAsPngPayload = (contentType: Id, documentId: I
 // Encounters
 
 export const getFullEncounterSummaryPayload = (encounterId: Id) =>
-  get(getFullEncounterSummaryUrl(encounterId), { isSummary: true });
+  get<EncounterSummaryReply>(getFullEncounterSummaryUrl(encounterId), { isSummary: true });
 
 export const getJotterImagesFullEncounterSummaryPayload = (encounterId: Id) =>
-  getApiObject({
+  getApiObject<JotterImagesReply>({
     method: 'GET',
     url: getJotterImagesFullEncounterSummaryUrl(encounterId),
     headers: { 'otr-context': LabelConstants.OTR_CONTEXT },
@@ -107,9 +126,15 @@ export const jotterImageAsPngPayload = (contentType: Id, type: Id, fileName: Id)
   get(getJotterImageAsPngUrl(contentType, type, fileName));
 
 export const getEncounterDocumentsPayload = (encounterId: Id, locationId: Id, personId: Id) =>
-  get(getEncounterDocumentsUrl(), { encounterId, locationId, personId, isShowDeleted: false });
+  get<EncounterDocument[]>(getEncounterDocumentsUrl(), {
+    encounterId,
+    locationId,
+    personId,
+    isShowDeleted: false,
+  });
 
 export const encounterDocumentAsPngPayload = (...page: Parameters<typeof getEncounterDocumentAsPngUrl>) =>
   get(getEncounterDocumentAsPngUrl(...page));
 
-export const getAuditHistoryPayload = (encounterId: Id) => get(getAuditHistoryUrl(encounterId));
+export const getAuditHistoryPayload = (encounterId: Id) =>
+  get<AuditHistoryReply>(getAuditHistoryUrl(encounterId));

@@ -9,6 +9,8 @@ import { askFor, type RequestDefinition } from '../ask';
 import { dispatchAction } from '../dispatch';
 import * as banner from './banner';
 import * as chart from './chart';
+import * as documents from './documents';
+import * as encounters from './encounters';
 import * as patient from './patient';
 import * as results from './results';
 import * as schedule from './schedule';
@@ -37,6 +39,21 @@ const definitions = {
   imagingHistory: results.resultHistory('imaging', result),
   resultPages: results.resultPages('lab', result),
   flowsheet: results.flowsheet(result),
+  documentClasses: documents.documentClasses,
+  belowClass: documents.belowClass('LABRESULT'),
+  belowSubClass: documents.belowSubClass('BLOOD'),
+  documentSearch: documents.documentSearch('blood'),
+  documentDetails: documents.documentDetails(5, 'LABRESULT'),
+  letter: documents.letter(5, 'LETTER'),
+  patientCase: documents.patientCase,
+  otherPatientCases: documents.otherPatientCases,
+  actionHistory: documents.actionHistory('inbox', 5),
+  interpretations: documents.interpretations('documents', 5),
+  prescription: documents.prescription('inbox', 5),
+  encounterSummary: encounters.encounterSummary(6),
+  drawings: encounters.drawings(6),
+  encounterDocuments: encounters.encounterDocuments(6, 1, 7),
+  auditHistory: encounters.auditHistory(6),
   appointments: schedule.appointments(true, '2026-03-05'),
   ...session,
   ...support,
