@@ -19,13 +19,22 @@ interface ScreenNavigation {
   getParent(): { setOptions(options: { tabBarStyle: StyleProp<ViewStyle> }): void } | undefined;
 }
 
-export const hideBottomBar = (navigation: ScreenNavigation): void =>
-  navigation.getParent()?.setOptions({ tabBarStyle: stylesCommon.hiddenTabBarStyle });
+let isHidden = false;
 
-export const showBottomBar = (navigation: ScreenNavigation): void =>
+/** Screens without a tab bar have sheets, too, which must not bring it up when they close. */
+export const isBottomBarHidden = () => isHidden;
+
+export const hideBottomBar = (navigation: ScreenNavigation): void => {
+  isHidden = true;
+  navigation.getParent()?.setOptions({ tabBarStyle: stylesCommon.hiddenTabBarStyle });
+};
+
+export const showBottomBar = (navigation: ScreenNavigation): void => {
+  isHidden = false;
   navigation.getParent()?.setOptions({
     tabBarStyle: [
       stylesCommon.tabBarStyle,
       isInternalProductionUser() && stylesCommon.internalProdUserBackgroundStyle,
     ],
   });
+};

@@ -15,7 +15,7 @@ import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { ErrorComponent } from '../ErrorComponent/ErrorComponent';
 import { AppImages } from '../images/AppImages';
 import { Separator } from '../Separator/Separator';
-import { hideBottomBar, showBottomBar } from '../tab_bar';
+import { hideBottomBar, isBottomBarHidden, showBottomBar } from '../tab_bar';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
@@ -31,6 +31,7 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
   const navigation = useNavigation();
   const traceName = TraceNames.HELP_CENTER_LOAD(useRoute().name);
   const isConnected = useAppNetworkStatus();
+  const [hasTabBar] = useState(() => !isBottomBarHidden());
   const [errorDetails, setErrorDetails] = useState<ErrorDetails>();
   const [isLoading, setIsLoading] = useState(true);
 
@@ -50,7 +51,7 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
     else if (isConnected === false) triggerOfflineAlert();
   };
   const close = () => {
-    showBottomBar(navigation);
+    if (hasTabBar) showBottomBar(navigation);
     onCancel();
   };
 

@@ -1,14 +1,10 @@
 import { memo, useCallback } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 import type { DepartmentRecord } from '../../api/types/schedule';
-import { Checkbox, CheckBoxVariants } from '../../components/Checkbox/Checkbox';
-import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
-import { AppImages } from '../../components/images/AppImages';
+import { CheckRow } from '../../components/Checkbox/CheckRow';
+import { NoSearchResult } from '../../components/EmptyStateComponent/NoSearchResult';
 import { Separator } from '../../components/Separator/Separator';
-import { moderateScale } from '../../components/theme/scaling';
-import { TestID } from '../../components/theme/test_id';
-import { LabelTypes } from '../../components/theme/typography';
 import { LocatorIDConstants } from '../../foundation/test_ids';
 
 interface ContextDepartmentProps {
@@ -26,41 +22,19 @@ interface RowProps extends Pick<ContextDepartmentProps, 'onValueChange'> {
   isChosen: boolean;
 }
 
-const Row = memo(({ locationId, name, isChosen, onValueChange }: RowProps) => {
-  const choose = () => onValueChange(locationId);
-  return (
-    <>
-      <TouchableOpacity
-        accessible={false}
-        {...TestID(`clickable_${name}`)}
-        onPress={choose}
-        style={styles.row}
-      >
-        <Checkbox
-          variant={CheckBoxVariants.RADIO}
-          value={isChosen}
-          onValueChange={choose}
-          testId={LocatorIDConstants.CHECKBOX.DEFAULT}
-          accessibilityLabel={name}
-        />
-        <CustomLabel type={LabelTypes.BODY_DEFEAULT_SEMIBOLD} text={name} testId={name} style={styles.name} />
-      </TouchableOpacity>
-      <Separator />
-    </>
-  );
-});
-Row.displayName = 'DepartmentRow';
-
-const NoSearchResult = () => (
-  <View style={styles.noResult}>
-    <AppImages.NoResultFound width={moderateScale(136)} height={moderateScale(148)} />
-    <CustomLabel
-      type={LabelTypes.HEADER1_SEMIBOLD}
-      text={LocatorIDConstants.NO_RESULT_FOUND}
-      testId={LocatorIDConstants.NO_RESULT_FOUND}
+const Row = memo(({ locationId, name, isChosen, onValueChange }: RowProps) => (
+  <>
+    <CheckRow
+      isRadio
+      label={name}
+      value={isChosen}
+      onPress={() => onValueChange(locationId)}
+      testId={LocatorIDConstants.CHECKBOX.DEFAULT}
     />
-  </View>
-);
+    <Separator />
+  </>
+));
+Row.displayName = 'DepartmentRow';
 
 const keyOf = ({ locationId }: DepartmentRecord) => locationId;
 
@@ -98,12 +72,4 @@ export const ContextDepartment = ({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: moderateScale(14),
-    paddingHorizontal: moderateScale(16),
-  },
-  name: { flexShrink: 1, marginLeft: moderateScale(12) },
-  noResult: { alignItems: 'center', marginTop: moderateScale(60), gap: moderateScale(16) },
 });

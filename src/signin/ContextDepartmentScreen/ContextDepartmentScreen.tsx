@@ -1,19 +1,17 @@
 import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Checkbox } from '../../components/Checkbox/Checkbox';
+import { CheckRow } from '../../components/Checkbox/CheckRow';
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomButton } from '../../components/CustomButton/CustomButton';
 import { CustomHeader } from '../../components/CustomHeader/CustomHeader';
-import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
 import { CustomModal, CustomModalVariants } from '../../components/CustomModal/CustomModal';
 import { ErrorComponent } from '../../components/ErrorComponent/ErrorComponent';
 import { useBackButton } from '../../components/hooks/use_back_button';
 import { SearchBar } from '../../components/SearchBar/SearchBar';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
-import { LabelTypes } from '../../components/theme/typography';
 import { ToastMessage } from '../../components/ToastMessage/ToastMessage';
 import { MESSAGE_CONSTANTS_KEYS } from '../../foundation/config_flags';
 import { EVENT_TYPES, SECTIONS } from '../../foundation/event_names';
@@ -100,7 +98,6 @@ export const ContextDepartmentScreen = () => {
     if (isInSettings) returnToSettings();
     else await step.proceed();
   };
-  const toggleDefault = () => setDefault(!isDefault);
   const onTryAgain = () => {
     // The failed save has taken the place of the settings held, on which the next step depends.
     if (step.error) void dispatchUserConfig();
@@ -125,20 +122,12 @@ export const ContextDepartmentScreen = () => {
     return (
       <>
         {isInSettings && (
-          <TouchableOpacity accessible={false} onPress={toggleDefault} style={styles.default}>
-            <Checkbox
-              value={isDefault}
-              onValueChange={toggleDefault}
-              testId={LocatorIDConstants.CHECKBOX.DEFAULT}
-              accessibilityLabel={LocatorIDConstants.SET_AS_DEFAULT}
-            />
-            <CustomLabel
-              type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
-              text={LocatorIDConstants.SET_AS_DEFAULT}
-              testId={LocatorIDConstants.SET_AS_DEFAULT}
-              style={styles.defaultText}
-            />
-          </TouchableOpacity>
+          <CheckRow
+            label={LocatorIDConstants.SET_AS_DEFAULT}
+            value={isDefault}
+            onPress={() => setDefault(!isDefault)}
+            style={styles.default}
+          />
         )}
         <SearchBar
           value={search}
@@ -194,12 +183,6 @@ export const ContextDepartmentScreen = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.corviaMist04 },
-  default: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingTop: moderateScale(16),
-    paddingHorizontal: moderateScale(16),
-  },
-  defaultText: { marginLeft: moderateScale(12) },
+  default: { paddingBottom: 0 },
   search: { margin: moderateScale(16) },
 });
