@@ -12,6 +12,7 @@ import {
   getFromDateISOString,
   getToDateISOString,
   getWeekDayFromDate,
+  getWeekFromDay,
   get24HourTimeFromTimestampString,
   get2DigitTimeFromTimestampString,
   dateFormatter,
@@ -93,6 +94,19 @@ test('the other formats', () => {
   expect(getDateWithformatWithoutTimestamp('01-05-2024')).toBe('Jan 5, 2024');
   expect(getWeekDayFromDate('2024-01-05')).toBe('Friday');
   expect(getWeekDayFromDate('nothing')).toBe('');
+});
+
+test.each([
+  ['a month’s end', new Date(2024, 4, 1, 15), '28 29 30 1 2 3 4'],
+  ['a Saturday', new Date(2024, 4, 4, 23, 59), '28 29 30 1 2 3 4'],
+  ['the Sunday on which clocks go back', new Date(2024, 10, 3), '3 4 5 6 7 8 9'],
+])('the week of %s begins on Sunday, and leaves the day alone', (_, day, dates) => {
+  const before = day.getTime();
+  const week = getWeekFromDay(day);
+  expect(week.map(({ value }) => value.getDate()).join(' ')).toBe(dates);
+  expect(week.map(({ label }) => label).join('')).toBe('SMTWTFS');
+  expect(week.every(({ value }) => value.getHours() === 0)).toBe(true);
+  expect(day.getTime()).toBe(before);
 });
 
 test('a zone that nobody knows is recorded, and the default one serves', () => {

@@ -187,6 +187,22 @@ export const getWeekDayFromDate = (value: DateInput): string => wallClock(readIn
 export const getFormatedDateForRNCalendar = (date: Date): string =>
   [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
 
+/** "S" for Sunday, first, to "S" for Saturday. */
+export const daysOfWeekSingleCharArray: readonly string[] = weekdays.map((name) => name.charAt(0));
+
+export interface WeekDayEntry {
+  label: string;
+  /** Local midnight. */
+  value: Date;
+}
+
+/** From the Sunday on or before the day to the following Saturday. */
+export const getWeekFromDay = (day: Date): WeekDayEntry[] =>
+  daysOfWeekSingleCharArray.map((label, weekday) => ({
+    label,
+    value: new Date(day.getFullYear(), day.getMonth(), day.getDate() - day.getDay() + weekday),
+  }));
+
 /** From a full month name to 0 to 11, or -1. */
 export const getMonthIndex = (name: string): number =>
   names.findIndex((month) => month.toUpperCase() === name.toUpperCase());
