@@ -7,6 +7,18 @@ export const firstNames = {
   ),
 };
 
+/** Names that need more than one line of a phone. */
+export const longNames = {
+  F: ['Wilhelmina-Josephine', 'Maria Concepcion', 'Alexandrina'],
+  M: ['Bartholomew', 'Juan Sebastian', 'Muhammad Abdurrahman'],
+  last: [
+    'Featherstonehaugh-Villanueva',
+    'Papadimitriou-Oyelaran',
+    'de la Cruz y Montenegro',
+    'Wickramasinghe',
+  ],
+};
+
 export const lastNames =
   'Abbott Adeyemi Alvarez Bauer Bennett Blackwood Carver Castillo Chaudhry Cohen Delgado Dubois Eriksen Farrow Fischer Foster Garza Greene Haddad Hale Hernandez Hughes Ibarra Iverson Jensen Kaplan Kim Kowalski Larsen Lozano Maddox Mensah Mercer Moreau Nakamura Nguyen Novak Okoye Ortiz Parrish Patel Quinn Ramos Reyes Rowe Salazar Schmidt Shah Silva Sorensen Tran Underwood Vargas Vasquez Walsh Whitaker Yang Young Zamora Ziegler'.split(
     ' ',

@@ -1,7 +1,7 @@
 import type { PatientDetailsRecord, PatientSearchResult } from '../../src/api/types/patient';
 import { addDays, today, usDate, yearsBetween } from './dates';
 import { departments } from './departments';
-import { cities, firstNames, lastNames, streets } from './names';
+import { cities, firstNames, lastNames, longNames, streets } from './names';
 import { random } from './random';
 import { providers } from './staff';
 import type { StaffMember } from './staff';
@@ -17,12 +17,18 @@ export interface Patient {
   alternateFirstName: string;
   middleName: string;
   lastName: string;
+  suffix: string;
   /** As 1980-03-05. */
   born: string;
-  pronoun: string;
+  /** What the patient says; the sex assigned at birth decides what their chart holds. */
+  identity: { marker: string; description: string; pronoun: string };
   locationId: string;
   providerId: number;
   hasPhoto: boolean;
+  /** The record speaks of a photo that the service no longer has. */
+  isPhotoLost: boolean;
+  /** Moved over from an older system without address, contacts and the like. */
+  isSparse: boolean;
   access: Access;
   phones: { cell: string; home: string; work: string };
   email: string;
@@ -46,7 +52,7 @@ const lookAfter: Record<string, (years: number, sex: Patient['sex']) => boolean>
   Cardiology: (years) => years >= 40,
   Geriatrics: (years) => years >= 65,
 };
-const looksAfter = ({ speciality }: StaffMember, years: number, sex: Patient['sex']) =>
+export const looksAfter = ({ speciality }: StaffMember, years: number, sex: Patient['sex']) =>
   lookAfter[speciality]?.(years, sex) ?? true;
 
 /** Who is called when something happens. */
@@ -57,14 +63,31 @@ const relationships = (years: number) => {
     : ['Spouse', 'Child', 'Child', 'Sibling', 'Friend'];
 };
 
+/** Drawn from a source of its own, like all that came later. */
+const nameFor = (index: number, sex: Patient['sex'], firstName: string, lastName: string) => {
+  const source = random('name', index);
+  const suffix = sex === 'M' && source.chance(0.08) ? source.pick(['Jr.', 'Sr.', 'III']) : '';
+  return index % 25 === 11
+    ? { firstName: source.pick(longNames[sex]), lastName: source.pick(longNames.last), suffix }
+    : { firstName, lastName, suffix };
+};
+
+const identityFor = (index: number, sex: Patient['sex']): Patient['identity'] => {
+  if (index % 30 === 7) return { marker: 'X', description: 'Identifies as Non-binary', pronoun: 'they/them' };
+  if (index % 10 === 3) return { marker: '', description: '', pronoun: '' };
+  return sex === 'F'
+    ? { marker: 'F', description: 'Identifies as Female', pronoun: 'she/her' }
+    : { marker: 'M', description: 'Identifies as Male', pronoun: 'he/him' };
+};
+
 const phone = ({ digits }: ReturnType<typeof random>) => `555${digits(7)}`;
 
 const invent = (index: number): Patient => {
   const patientId = String(40001 + index);
   const source = random('patient', patientId);
   const sex = source.chance(0.54) ? 'F' : 'M';
-  const firstName = source.pick(firstNames[sex]);
-  const lastName = source.pick(lastNames);
+  const usualName = source.pick(firstNames[sex]);
+  const { firstName, lastName, suffix } = nameFor(index, sex, usualName, source.pick(lastNames));
   const department = source.pick(homes);
   const born = addDays('2025-06-30', -source.int(30, 92 * 365));
   const years = yearsBetween(born, today);
@@ -80,21 +103,24 @@ const invent = (index: number): Patient => {
     patientId,
     sex,
     firstName,
-    alternateFirstName: source.chance(0.1) ? firstName.slice(0, 3) : '',
+    alternateFirstName: source.chance(0.1) ? usualName.slice(0, 3) : '',
     middleName: source.chance(0.4) ? source.pick(firstNames[sex]) : '',
     lastName,
+    suffix,
     born,
-    pronoun: sex === 'F' ? 'she/her' : 'he/him',
+    identity: identityFor(index, sex),
     locationId: department.locationId,
     providerId: provider.userId,
-    hasPhoto: source.chance(0.7),
+    hasPhoto: source.chance(0.7) && index % 12 !== 5,
+    isPhotoLost: index % 12 === 5,
+    isSparse: index % 50 === 22,
     access: index % 40 === 17 ? 'blocked' : index % 40 === 31 ? 'restricted' : 'open',
     phones: {
-      cell: phone(source),
+      cell: index % 20 === 9 ? '' : phone(source),
       home: source.chance(0.5) ? phone(source) : '',
       work: years >= 18 && source.chance(0.3) ? phone(source) : '',
     },
-    email: `${years < 18 ? 'family' : firstName}.${lastName}@mail.example`.toLowerCase(),
+    email: `${years < 18 ? 'family' : firstName}.${lastName}@mail.example`.toLowerCase().replace(/ /g, ''),
     street: `${source.int(2, 980)} ${source.pick(streets)} Street`,
     city: source.pick(cities),
     contact: {
@@ -134,28 +160,18 @@ export const patientRow = (patient: Patient): PatientSearchResult => ({
   alternateFirstName: patient.alternateFirstName,
   middleName: patient.middleName,
   lastName: shownLastName(patient),
-  suffix: '',
+  suffix: patient.suffix,
   age: ageOf(patient),
-  gender: { value: patient.sex === 'F' ? 'Female' : 'Male' },
-  dateOfBirth: usDate(patient.born),
-  isPhotoAvailable: patient.hasPhoto,
-  patientPhotoId: patient.hasPhoto ? `photo-${patient.patientId}` : '',
+  gender: { value: patient.sex },
+  dateOfBirth: usDate(patient.born, '/'),
+  isPhotoAvailable: patient.hasPhoto || patient.isPhotoLost,
+  patientPhotoId: patient.hasPhoto || patient.isPhotoLost ? `photo-${patient.patientId}` : '',
   cellPhoneNumber: patient.phones.cell,
   homePhoneNumber: patient.phones.home,
   workPhoneNumber: patient.phones.work,
 });
 
-/** The whole record, as the banner shows it. */
-export const patientDetails = (patient: Patient): PatientDetailsRecord => ({
-  ...patientRow(patient),
-  lastName: patient.lastName,
-  mrn: patient.patientId,
-  dateOfBirthUTC: `${patient.born}T00:00:00.000Z`,
-  timeZone: 'UTC',
-  genderMarker: patient.sex,
-  assignedSexAtBirthCode: patient.sex,
-  genderIdentityDescription: patient.sex === 'F' ? 'Identifies as Female' : 'Identifies as Male',
-  pronoun: patient.pronoun,
+const addressAndContacts = (patient: Patient): PatientDetailsRecord => ({
   primaryProviderId: patient.providerId,
   email: patient.email,
   street: patient.street,
@@ -180,4 +196,18 @@ export const patientDetails = (patient: Patient): PatientDetailsRecord => ({
         guarantorPhone: patient.phones.cell,
       }),
   guarantorLastName: patient.lastName,
+});
+
+/** The whole record, as the banner shows it. */
+export const patientDetails = (patient: Patient): PatientDetailsRecord => ({
+  ...patientRow(patient),
+  lastName: patient.lastName,
+  mrn: patient.patientId,
+  dateOfBirthUTC: `${patient.born}T00:00:00.000Z`,
+  timeZone: 'UTC',
+  genderMarker: patient.identity.marker,
+  assignedSexAtBirthCode: patient.sex,
+  genderIdentityDescription: patient.identity.description,
+  pronoun: patient.identity.pronoun,
+  ...(!patient.isSparse && addressAndContacts(patient)),
 });

@@ -34,6 +34,8 @@ const sections = [
   'Lab Results',
   'Imaging Results',
   'Visits',
+  // The app has no page for it.
+  'Care Plans',
 ];
 
 const chartOptions: ChartOptionsReply = {

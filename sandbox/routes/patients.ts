@@ -1,4 +1,5 @@
 import type { UserPermissionReply } from '../../src/api/types/patient';
+import { insurancesReply } from '../data/chart/banner';
 import { portrait } from '../data/images';
 import { patientDetails, patientRow, patients as everyone } from '../data/patients';
 import type { Access, Patient } from '../data/patients';
@@ -12,17 +13,21 @@ const digits = (text: string) => text.replace(/\D/g, '');
 /** How each search field of the app finds a patient. */
 const searches: Record<string, (patient: Patient, text: string) => boolean> = {
   searchTerm: (patient, text) => {
-    const name =
-      `${patient.firstName} ${patient.alternateFirstName} ${patient.lastName} ${patient.patientId}`.toLowerCase();
+    const { firstName, alternateFirstName, middleName, lastName, patientId } = patient;
+    const name = [firstName, alternateFirstName, middleName, lastName, patientId].join(' ').toLowerCase();
     return text
       .toLowerCase()
       .split(/[\s,]+/)
       .every((word) => name.includes(word));
   },
-  dob: (patient, text) => digits(text) === digits(usDate(patient.born)),
+  // The app lets a zero at the beginning of the month and the day be left out.
+  dob: (patient, text) => text.replace(/\b\d\b/g, '0$&') === usDate(patient.born, '/'),
   phoneNumber: ({ phones }, text) =>
     Object.values(phones).some((phone) => digits(text) !== '' && phone.includes(digits(text))),
-  insuredIdNumber: ({ patientId }, text) => `INS${patientId}` === text.toUpperCase(),
+  insuredIdNumber: (patient, text) =>
+    insurancesReply(patient).objects!.some(
+      ({ insuranceIdNumber }) => insuranceIdNumber === text.toUpperCase(),
+    ),
   ssn: ({ patientId }, text) => digits(text).endsWith(patientId.slice(1)),
 };
 
@@ -54,7 +59,11 @@ export const patients: Routes = {
       restricted: { isAccessible: true, permissionReason: 'BLOCKED_PATIENT_HAS_APPOINTMENT' },
       blocked: { isAccessible: false, permissionReason: 'BLOCKED_PATIENT_NO_ACCESS_WINDOW' },
     };
-    return answers[patientNamed(query.get('personId')).access];
+    const { access, patientId } = patientNamed(query.get('personId'));
+    // Some are refused for good, in other words than those who may be asked for again.
+    return access === 'blocked' && Number(patientId) % 3 === 0
+      ? { isAccessible: false, permissionReason: 'BLOCKED_PATIENT_NO_ACCESS_WINDOW_ABILITY' }
+      : answers[access];
   },
 
   'POST interface/AccessBlockedPatient': () => true,

@@ -1,5 +1,5 @@
 import type { AppointmentRecord } from '../../src/api/types/schedule';
-import { appointmentsBetween } from '../data/appointments';
+import { appointmentsBetween, isCheckedIn } from '../data/appointments';
 import { Refusal } from '../service/router';
 import type { Routes } from '../service/router';
 
@@ -13,7 +13,7 @@ const listed = (text: string | null) => text?.split(',').filter(Boolean) ?? [];
 
 /** What each status of the schedule filter lets through. */
 const statuses: Record<string, (appointment: AppointmentRecord) => boolean> = {
-  '2': ({ encounterStatus }) => Boolean(encounterStatus) && !encounterStatus?.startsWith('Check'),
+  '2': isCheckedIn,
   '3': ({ encounterStatus }) => encounterStatus === 'Checked out',
   '4': ({ encounterStatus }) => encounterStatus === 'Check-out',
   f: ({ patientId }) => patientId !== undefined,

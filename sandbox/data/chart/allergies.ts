@@ -18,6 +18,16 @@ const allergens: Allergen[] = [
   ['Iodinated Contrast Media', 'drug', 18, ['Flushing', 'Hives']],
   ['Bee Venom', 'other', 3, ['Swelling at site', 'Anaphylaxis']],
   ['Egg', 'food', 1, ['Eczema', 'Vomiting']],
+  ['Vancomycin', 'drug', 18, ['Flushing', 'Itching', 'Low blood pressure', 'Chills']],
+  ['Local Anesthetics (Amide Type)', 'drug', 18, ['Dizziness', 'Swelling of lips']],
+  [
+    'Tree Nuts (Almond, Cashew, Hazelnut, Pecan, Pistachio, Walnut)',
+    'food',
+    2,
+    ['Swelling of throat', 'Hives'],
+  ],
+  ['Adhesive Tape', 'other', 5, ['Blisters']],
+  ['Cat Dander', 'other', 4, ['Sneezing', 'Itching of eyes', 'Wheezing']],
 ];
 const severities = ['mild', 'moderate', 'severe'];
 const isDangerous = (reaction: string) => /Anaphylaxis|throat|breath/.test(reaction);
@@ -27,7 +37,7 @@ export const allergiesReply = perPatient('allergies', (patient, source): Allergi
   const { timeZone } = departmentOf(patient.locationId);
   const found = source.sample(
     allergens.filter(([, , fromYears]) => yearsOf(patient) > fromYears),
-    source.pick([0, 0, 1, 1, 2, 3, 4]),
+    Number(patient.patientId) % 30 === 12 ? allergens.length : source.pick([0, 0, 1, 1, 2, 3, 4]),
   );
   const comments = {
     drug: [`Reported by ${isMinor(patient) ? 'a parent' : 'the patient'}`, 'Avoid the whole class'],
@@ -42,7 +52,9 @@ export const allergiesReply = perPatient('allergies', (patient, source): Allergi
     return {
       allergyId: `${patient.patientId}a${index}`,
       allergyName,
-      reactionStatus: { value: source.chance(0.85) ? 'Active' : 'Historical' },
+      reactionStatus: {
+        value: source.chance(0.85) ? 'Active' : source.pick(['Historical', 'Historical', 'Cancelled']),
+      },
       criticality: shown.some(isDangerous) ? 'high' : source.pick(['low', 'low', 'unable-to-assess', '']),
       reactions: shown.map((value) => ({
         reactionClass: { value },
@@ -60,9 +72,18 @@ export const allergiesReply = perPatient('allergies', (patient, source): Allergi
     };
   });
   const hasDrugAllergy = found.some(([, kind]) => kind === 'drug');
+  const nkda = !hasDrugAllergy && source.chance(0.8);
+  // Older records say so with an entry of that name as well.
+  if (nkda && source.chance(0.3)) {
+    objects.push({
+      allergyId: `${patient.patientId}nkda`,
+      allergyName: 'NKDA',
+      reactionStatus: { value: 'Active' },
+    });
+  }
   return {
     objects,
-    nkda: !hasDrugAllergy && source.chance(0.8),
+    nkda,
     timeZone,
     ...(source.chance(0.25) && {
       sectionNote: 'Allergies reviewed with the patient.',

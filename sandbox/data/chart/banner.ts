@@ -1,14 +1,16 @@
 import type {
   BannerCenterRecord,
+  CareTeamMember,
   CareTeamReply,
   InsurancesReply,
   PharmacyRecord,
   PortalStatusReply,
 } from '../../../src/api/types/patient';
 import { perPatient } from './ids';
-import { yearsOf } from '../patients';
+import { looksAfter, yearsOf } from '../patients';
+import type { Patient } from '../patients';
 import { laboratory } from './results';
-import { providerOf, supportStaffOf } from '../staff';
+import { providerOf, providers, supportStaffOf } from '../staff';
 
 /** A place with its address near the patient's home. */
 const place = (street: string, digits: string, [cityName, stateName, zipcodeName]: readonly string[]) => ({
@@ -25,7 +27,7 @@ const pharmacies = ['Main Street Pharmacy', 'Harbor Drugs', 'Prairie Apothecary'
 const imagingCenters = ['Fairhaven Imaging', 'Open View Radiology'];
 const plans = ['Bluestem Health PPO', 'Harborlight HMO', 'Medicare Part B', 'Summit Choice Plus'];
 
-export const pharmaciesReply = perPatient('pharmacies', ({ city }, source): PharmacyRecord[] =>
+const pharmaciesOf = perPatient('pharmacies', ({ city }, source): PharmacyRecord[] =>
   source.sample(pharmacies, source.int(1, 3)).map((pharmacyName, index, { length }) => ({
     pharmacyName,
     // The service doesn't list the patient's own pharmacy first.
@@ -34,8 +36,10 @@ export const pharmaciesReply = perPatient('pharmacies', ({ city }, source): Phar
   })),
 );
 
-export const homePharmacyOf = (...patient: Parameters<typeof pharmaciesReply>) =>
-  pharmaciesReply(...patient).at(-1)!;
+/** Where prescriptions go, whether or not the patient has chosen it for good. */
+export const homePharmacyOf = (patient: Patient) => pharmaciesOf(patient).at(-1)!;
+
+export const pharmaciesReply = (patient: Patient) => (patient.isSparse ? [] : pharmaciesOf(patient));
 
 export const labReply = perPatient('lab', (_patient, source): BannerCenterRecord => {
   const { address1: street, ...rest } = laboratory;
@@ -48,18 +52,28 @@ export const imagingReply = perPatient('imaging center', ({ city }, source): Ban
     : [],
 );
 
+/** Some are looked after by half the practice, and by somebody whose role nobody has written down. */
+const longCareTeam = (patient: Patient): CareTeamMember[] => [
+  ...providers
+    .filter((provider) => looksAfter(provider, yearsOf(patient), patient.sex))
+    .map(({ fullName, speciality }) => ({ fullName, recipientType: { value: speciality } })),
+  { fullName: patient.contact.name },
+];
+
 export const careTeamReply = perPatient('care team', (patient, source): CareTeamReply => {
   const provider = providerOf(patient.providerId);
   const nurse = source.pick(supportStaffOf(patient.locationId));
-  const members = [
+  const members: CareTeamMember[] = [
     { fullName: provider.fullName, recipientType: { value: 'Primary care provider' } },
     { fullName: nurse.fullName, recipientType: { value: 'Care coordinator' } },
     { fullName: patient.contact.name, recipientType: { value: 'Caregiver' } },
   ];
+  const isLong = Number(patient.patientId) % 12 === 0;
   return {
-    careTeamMembers: members
-      .slice(0, source.int(0, 3))
-      .map((member) => ({ ...member, ...place('12 Main Street', source.digits(5), patient.city) })),
+    careTeamMembers: (isLong ? longCareTeam(patient) : members.slice(0, source.int(0, 3))).map((member) => ({
+      ...member,
+      ...place('12 Main Street', source.digits(5), patient.city),
+    })),
     sectionNote: source.chance(0.4) ? 'Please call the care coordinator before changing appointments.' : '',
   };
 });
