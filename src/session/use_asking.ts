@@ -1,5 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import {
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 
 import { logCrashlytics, logError } from '../foundation/crash_log';
 import { useNetworkStatus } from '../foundation/device';
@@ -66,21 +75,37 @@ const statusOf = ({ pending, hasFailed, reply }: State<unknown>): RequestView['s
   return pending ? 'loading' : 'waiting';
 };
 
+/** Whether no other screen covers this one; what stands in no screen is always shown. */
+const useIsShown = (): boolean => {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => stops.forEach((stop) => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+};
+
 /**
  * The road of all that screens fetch: check the network, start the trace, ask, stop the trace, show the reply or raise
  * the alert. It asks when the device is first online, and again whenever the connection comes back. Of several
- * questions only the last one's answer counts.
+ * questions only the last one's answer counts. A covered screen asks nothing, since the session may name another
+ * document by then; what it missed it asks for when it is shown again.
  */
 export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> {
   const isConnected = useNetworkStatus();
-  const navigation = useContext(NavigationContext);
+  const isShown = useIsShown();
+  const hasMissed = useRef(false);
   const [state, setState] = useState<State<Reply>>({});
   const [wish, setWish] = useState<{ manner: Manner }>();
   const newest = useRef<Promise<Answer<Reply>>>(undefined);
   const status = statusOf(state);
 
   const settle = useEffectEvent((answer: Answer<Reply>) => {
-    const { screen, method, silent = navigation?.isFocused() === false } = question;
+    const { screen, method, silent = !isShown } = question;
+    if (!isShown && answer.kind !== 'reply') hasMissed.current = true;
     if (answer.kind === 'dropped')
       return setState(({ reply }) => ({ reply, hasFailed: reply === undefined }));
     logCrashlytics(screen, method);
@@ -118,11 +143,17 @@ export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> 
   const followConnection = useEffectEvent(() => {
     // Until the device answers, its connection is unknown: neither online nor offline.
     if (question.isLazy || typeof isConnected !== 'boolean') return;
-    const isShown = status === 'ready';
-    if (!isShown || !question.asksOnce) run(isShown ? 'update' : 'load');
+    hasMissed.current = !isShown;
+    if (!isShown) return;
+    const isReady = status === 'ready';
+    if (!isReady || !question.asksOnce) run(isReady ? 'update' : 'load');
+  });
+  const comeBack = useEffectEvent(() => {
+    if (isShown && hasMissed.current) followConnection();
   });
 
   useEffect(() => followConnection(), [isConnected, question.isLazy]);
+  useEffect(() => comeBack(), [isShown]);
   useEffect(() => {
     if (wish) run(wish.manner);
   }, [wish]);

@@ -18,6 +18,17 @@ export type Picture<Page> = Page & { image: string };
 const inOrder = <Page extends { sequence?: number }>(pages: readonly Page[]) =>
   [...pages].sort((one, other) => (one.sequence ?? 0) - (other.sequence ?? 0));
 
+/** As long as any other request may take. A download has no limit of its own, and would keep the loader for ever. */
+const DOWNLOAD_TIME = 120_000;
+
+const inTime = <Result>(download: Promise<Result>): Promise<Result> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The download took too long')), DOWNLOAD_TIME);
+  });
+  return Promise.race([download, late]).finally(() => clearTimeout(timer));
+};
+
 /** For a handler; a screen shows them with `usePictures`. */
 export async function downloadPictures<Page extends object>(
   { build }: PicturesDefinition<Page>,
@@ -28,7 +39,7 @@ export async function downloadPictures<Page extends object>(
     const { image } = await APIManager.getBase64String(build(page), undefined);
     return { ...page, image };
   };
-  const answer = await Promise.all(inOrder(pages).map(download)).then(
+  const answer = await inTime(Promise.all(inOrder(pages).map(download))).then(
     (reply): Answer<Picture<Page>[]> => ({ kind: 'reply', reply, body: { reply } }),
     (failure: unknown): Answer<Picture<Page>[]> => ({ kind: 'failure', failure: getDownloadError(failure) }),
   );

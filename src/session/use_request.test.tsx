@@ -323,6 +323,14 @@ test('pictures come in the order of their pages or not at all, and never for ano
     { pageId: 'back', sequence: 2, image: 'back' },
   ]);
 
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] });
+  download.mockReturnValueOnce(new Promise(() => undefined));
+  const endless = await openPages();
+  await act(async () => jest.advanceTimersByTime(120_000));
+  jest.useRealTimers();
+  expect(endless.current.status).toBe('failed');
+  alert.mockClear();
+
   download.mockRejectedValueOnce({ status: 401, headers: {}, data: '' });
   const { current: refused } = await openPages();
   expect(refused).toMatchObject({ status: 'failed', reply: undefined, error: { statusCode: 401 } });
@@ -336,14 +344,56 @@ test('pictures come in the order of their pages or not at all, and never for ano
   expect(late.current).toMatchObject({ status: 'failed', reply: undefined, error: undefined });
 });
 
-test('a covered screen fails without a dialog', async () => {
-  const isFocused = jest.fn(() => false);
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <NavigationContext.Provider value={{ isFocused } as never}>{children}</NavigationContext.Provider>
-  );
-  const { result } = renderHook(useAllergies, { initialProps: {}, wrapper });
-  await act(async () => undefined);
-  await refuses(failure);
-  expect(result.current.status).toBe('failed');
-  expect(alert).not.toHaveBeenCalled();
+describe('a covered screen', () => {
+  const openCovered = async (options: Options = {}) => {
+    let isFocused = true;
+    const listeners: (() => void)[] = [];
+    const navigation = {
+      isFocused: () => isFocused,
+      addListener: (_: string, listener: () => void) => {
+        listeners.push(listener);
+        return () => undefined;
+      },
+    };
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
+    );
+    const { result } = renderHook(useAllergies, { initialProps: options, wrapper });
+    await act(async () => undefined);
+    const focus = (value: boolean) =>
+      act(async () => {
+        isFocused = value;
+        listeners.forEach((listener) => listener());
+      });
+    return { result, focus };
+  };
+
+  test('fails without a dialog, and asks again when it comes back', async () => {
+    const { result, focus } = await openCovered();
+    await focus(false);
+    await refuses(failure);
+    expect(result.current.status).toBe('failed');
+    expect(alert).not.toHaveBeenCalled();
+    await focus(true);
+    await answers(reply('Latex'));
+    expect(shown(result.current)).toBe('Latex');
+
+    await focus(false);
+    await focus(true);
+    expect(waitingUrls()).toEqual([]);
+  });
+
+  test('leaves a returning connection to the screen in front, and catches up later', async () => {
+    const { result, focus } = await openCovered();
+    await focus(false);
+    await answers(reply('Latex'));
+    expect(shown(result.current)).toBe('Latex');
+    await connect(false);
+    await connect(true);
+    expect(waitingUrls()).toEqual([]);
+    await focus(true);
+    expect(result.current).toMatchObject({ status: 'ready', isLoading: true });
+    await answers(reply('Pollen'));
+    expect(shown(result.current)).toBe('Pollen');
+  });
 });
