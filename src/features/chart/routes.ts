@@ -1,14 +1,17 @@
 import type { AllergyRecord } from '../../api/types/chart';
-import type {
+import {
   ALLERGY_DETAILS,
   ALLERGY_LIST,
-  MEDICATION_LIST,
+  type MEDICATION_LIST,
   PATIENT_CHART,
-  PROBLEM_LIST,
-  VACCINE_LIST,
-  VISITS_LIST,
+  type PROBLEM_LIST,
+  type VACCINE_LIST,
+  type VISITS_LIST,
 } from '../../foundation/routes';
 import type { SectionParams } from '../patient/routes';
+import { AllergyDetailsScreen } from './AllergyDetailsScreen/AllergyDetailsScreen';
+import { AllergyListScreen } from './AllergyListScreen/AllergyListScreen';
+import { PatientChartScreen } from './PatientChartScreen/PatientChartScreen';
 import type { ScreensOf } from '../../foundation/screen_props';
 
 export type ChartRoutes = {
@@ -22,4 +25,8 @@ export type ChartRoutes = {
   [VISITS_LIST]: SectionParams;
 };
 
-export const chartScreens: ScreensOf<ChartRoutes> = {};
+export const chartScreens: ScreensOf<ChartRoutes> = {
+  [PATIENT_CHART]: () => PatientChartScreen,
+  [ALLERGY_LIST]: () => AllergyListScreen,
+  [ALLERGY_DETAILS]: () => AllergyDetailsScreen,
+};

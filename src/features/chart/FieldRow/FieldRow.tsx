@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { Colors } from '../../../components/theme/palette';
+import { moderateScale } from '../../../components/theme/scaling';
+import { LabelTypes } from '../../../components/theme/typography';
+import { LabelConstants } from '../../../foundation/labels';
+
+interface FieldRowProps {
+  label: string;
+  /** One text or a line each. Nothing, or nothing but empty texts, reads "None recorded". */
+  value?: string | null | readonly string[];
+  icon?: ReactNode;
+  /** Long texts stand under their label. */
+  isBelow?: boolean;
+}
+
+/** A labelled field of a detail page. */
+export const FieldRow = ({ label, value, icon, isBelow }: FieldRowProps) => {
+  const lines = [value ?? []].flat().filter(Boolean);
+  return (
+    <View style={[styles.row, isBelow && styles.below]}>
+      <CustomLabel
+        type={LabelTypes.BODY_SMALL_SEMIBOLD}
+        style={[styles.muted, !isBelow && styles.label]}
+        text={`${label}:`}
+        testId={label}
+      />
+      <View style={[styles.value, isBelow && styles.valueBelow]}>
+        {icon}
+        <View style={styles.lines}>
+          {lines.map((line, index) => (
+            <CustomLabel key={index} type={LabelTypes.BODY_SMALL_SEMIBOLD} text={line} testId={line} />
+          ))}
+          {!lines.length && (
+            <CustomLabel
+              type={LabelTypes.BODY_SMALL_SEMIBOLD}
+              style={styles.muted}
+              text={LabelConstants.NONE_RECORDED2}
+              testId={LabelConstants.NONE_RECORDED2}
+            />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: moderateScale(16) },
+  below: { flexDirection: 'column' },
+  label: { width: moderateScale(91), marginRight: moderateScale(8) },
+  muted: { color: Colors.corviaCarbon02 },
+  value: { flex: 1, flexDirection: 'row', gap: moderateScale(4) },
+  valueBelow: { flex: 0, marginTop: moderateScale(4) },
+  lines: { flex: 1 },
+});
