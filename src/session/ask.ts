@@ -93,16 +93,22 @@ export async function askFor<Reply>(
   return ask(request, { type: action, ...(carry ? carry(request, shown) : { payload: request }) }, select);
 }
 
+/** The same with its trace, for those who report a failure in their own way. */
+export async function askTimed<Reply>(definition: RequestDefinition<Reply, unknown>): Promise<Answer<Reply>> {
+  const { trace } = definition;
+  if (trace) startTrace(trace);
+  const answer = await askFor(definition);
+  if (trace) stopTrace(trace);
+  return answer;
+}
+
 /** Loads what several screens show, which then read it with `useHeld`. Times it, and reports a failure silently. */
 export async function load<Reply>(
   definition: RequestDefinition<Reply, unknown>,
   screen: string,
 ): Promise<Answer<Reply>> {
-  const { method, trace } = definition;
-  if (trace) startTrace(trace);
-  const answer = await askFor(definition);
-  if (trace) stopTrace(trace);
-  if (answer.kind !== 'dropped') logCrashlytics(screen, method);
-  if (answer.kind === 'failure') triggerAlert(answer.failure, screen, method, true);
+  const answer = await askTimed(definition);
+  if (answer.kind !== 'dropped') logCrashlytics(screen, definition.method);
+  if (answer.kind === 'failure') triggerAlert(answer.failure, screen, definition.method, true);
   return answer;
 }

@@ -1,4 +1,5 @@
 import { getValidLocationId } from '../request';
+import type { DocumentGroup, InboxBucketItem } from '../types/inbox';
 import {
   getAdminPhoneMessagesUrl,
   getGroupedLabsAndImagingsDetailsUrl,
@@ -19,12 +20,12 @@ export interface InboxFilterParams {
 }
 
 export const getInboxListPayload = (page: number, { userNames }: InboxFilterParams, messageType: string) =>
-  get(getInboxListUrl(getValidLocationId(), userNames, '0', page, messageType));
+  get<InboxBucketItem[]>(getInboxListUrl(getValidLocationId(), userNames, '0', page, messageType));
 
 const inboxList =
   (urlOf: typeof getPatientCasesUrl, location: () => Id) =>
   (page: number, { userNames }: InboxFilterParams) =>
-    get(urlOf(location(), userNames, '0', page));
+    get<InboxBucketItem[]>(urlOf(location(), userNames, '0', page));
 
 export const getPatientCasesPayload = inboxList(getPatientCasesUrl, getValidLocationId);
 export const getPatientEncountersPayload = inboxList(getPatientEncountersUrl, getValidLocationId);
@@ -46,9 +47,11 @@ const selectedGroup = () => {
 };
 
 export const getLabsAndImagingGroupingDetailsPayload = () =>
-  get(getGroupedLabsAndImagingsDetailsUrl(...selectedGroup()));
+  get<DocumentGroup>(getGroupedLabsAndImagingsDetailsUrl(...selectedGroup()));
 
 export const getOrdersRxsAuthsGroupingDetailsPayload = () => {
   const { documentsubclass, encounterId } = selectedDocument();
-  return get(getGroupedOrdersRxsAuthsDetailsUrl(...selectedGroup(), documentsubclass, encounterId));
+  return get<DocumentGroup>(
+    getGroupedOrdersRxsAuthsDetailsUrl(...selectedGroup(), documentsubclass, encounterId),
+  );
 };

@@ -1,5 +1,6 @@
 import { getFromDateISOString, getToDateISOString } from '../../foundation/dates';
 import { getAPIURL } from '../endpoints';
+import type { InboxCountReply } from '../types/inbox';
 import type { PatientSearchResult } from '../types/patient';
 import type { AppointmentRecord } from '../types/schedule';
 import { getInboxCountUrl, getPatientSearchUrl } from '../urls';
@@ -36,7 +37,7 @@ export const appointmentsRequestPayload = (...query: Parameters<typeof getAppoin
   get<AppointmentRecord[]>(getAPIURL('GET_APPOINTMENTS_URL') + getAppointmentParamString(...query));
 
 export const getInboxCountPayload = ({ userNames, locationId }: InboxFilterParams) =>
-  get(getInboxCountUrl(), {
+  get<InboxCountReply>(getInboxCountUrl(), {
     userName: userNames,
     locationId,
     userId: '0',

@@ -8,7 +8,12 @@ import { encodeValue } from '../encoding';
 import { getAPIURL } from '../endpoints';
 import { getApiObject, getCachedDummyUserData, type HttpMethod } from '../request';
 import type { DepartmentRecord, ProviderRecord } from '../types/schedule';
-import type { UserConfigPostBody } from '../types/session';
+import type {
+  InboxUserCategoriesReply,
+  PractitionerRecord,
+  UserConfigPostBody,
+  UserConfigReply,
+} from '../types/session';
 import {
   getCachedDummyUserTokenUrl,
   getDeleteUserUrl,
@@ -68,19 +73,21 @@ export const getPracticesPayload = (userName: string, environment?: string | nul
     },
   });
 
-export const practitionersPayload = () => get(getPractitionerUrl(getValuesFromCommonDataStore(KEYS.USERID)));
+export const practitionersPayload = () =>
+  get<PractitionerRecord>(getPractitionerUrl(getValuesFromCommonDataStore(KEYS.USERID)));
 
 export const getDepartmentsPayload = () => get<DepartmentRecord[]>(getDepartmentsUrl());
 
 export const getProvidersPayload = () => get<ProviderRecord[]>(getProvidersUrl());
 
-export const getUsersAndRolesPayload = (locationId: string | number) =>
-  get(getProvidersUrl(), { isDadezaR: true, locationId });
+export const getUsersAndRolesPayload = (locationId?: string) =>
+  get<ProviderRecord[]>(getProvidersUrl(), { isDadezaR: true, locationId });
 
-export const getInboxCategoriesedUsersPayload = () => get(getInboxCategoriesedUsersUrl());
+export const getInboxCategoriesedUsersPayload = () =>
+  get<InboxUserCategoriesReply>(getInboxCategoriesedUsersUrl());
 
 export const getUserConfigPayload = (method: HttpMethod = 'GET', data?: UserConfigPostBody) =>
-  getApiObject({ method, url: getUserConfigUrl(), data });
+  getApiObject<UserConfigReply>({ method, url: getUserConfigUrl(), data });
 
 export const getDeleteUserPayload = () => getApiObject({ method: 'DELETE', url: getDeleteUserUrl() });
 

@@ -1,3 +1,4 @@
+import type { ApiObject } from '../../api/request';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   setValuesInCommonDataStore,
@@ -11,6 +12,8 @@ import * as banner from './banner';
 import * as chart from './chart';
 import * as documents from './documents';
 import * as encounters from './encounters';
+import * as filters from './filters';
+import * as inbox from './inbox';
 import * as patient from './patient';
 import * as results from './results';
 import * as schedule from './schedule';
@@ -23,6 +26,13 @@ jest.mock('../../api/transport', () => ({
 }));
 
 const result = { resultId: 3, clinicalResultId: 4, locationId: 1 };
+
+const inboxFilter = { locationId: '1', userNames: 'asmith' };
+
+const inboxPages = (category: inbox.InboxListCategory) => {
+  const pages = inbox.inboxList(category, inboxFilter);
+  return { ...pages, build: () => pages.build(1), carry: (request: ApiObject) => pages.carry(request, []) };
+};
 
 /** Those that take arguments stand here with some; one that doesn't would fail. */
 const definitions = {
@@ -37,7 +47,7 @@ const definitions = {
   labHistory: results.resultHistory('lab', result),
   imagingResults: results.results.imaging,
   imagingHistory: results.resultHistory('imaging', result),
-  resultPages: results.resultPages('lab', result),
+  scannedPages: results.resultPages('lab', result),
   flowsheet: results.flowsheet(result),
   documentClasses: documents.documentClasses,
   belowClass: documents.belowClass('LABRESULT'),
@@ -56,6 +66,21 @@ const definitions = {
   auditHistory: encounters.auditHistory(6),
   appointments: schedule.appointments(true, '2026-03-05'),
   ...session,
+  userConfig: session.userConfig(),
+  ...filters,
+  offeredInboxUsers: filters.offeredInboxUsers({ categories: {} }),
+  inboxCounts: inbox.inboxCounts(inboxFilter),
+  encounterPages: inboxPages('encounter'),
+  patientCasePages: inboxPages('patientCase'),
+  resultPages: inboxPages('result'),
+  orderPages: inboxPages('order'),
+  generalPages: inboxPages('general'),
+  followUpPages: inboxPages('followUp'),
+  inboxResult: inbox.inboxDocument('result', 5),
+  inboxOrder: inbox.inboxDocument('order', 5),
+  resultGroup: inbox.inboxGroup.result,
+  orderGroup: inbox.inboxGroup.order,
+  inboxMessage: inbox.inboxMessage(5),
   ...support,
   supportContact: support.supportContact(),
   supportCase: support.supportCase('1'),
@@ -68,6 +93,7 @@ const definitions = {
 /** Replies that must hold something to be stored. */
 const replies: Partial<Record<string, unknown>> = {
   chartOptions: { OP: [] },
+  userConfig: { OP: {} },
   newSupportCase: { success: true },
   newSupportComment: { success: true },
 };

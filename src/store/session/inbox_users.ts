@@ -62,6 +62,7 @@ export const inboxUserCategoriesSaga = workflow(
 
 type Group = 'corviaUsers' | 'practiceRoles' | 'staff' | 'users';
 type Groups<Items = FilterListItem[]> = Record<Group, Items>;
+export type InboxUserGroups = Groups;
 
 interface CategorisedUsersState {
   data: Groups<FilterListItem[] | undefined> & { errorDetails?: unknown };
