@@ -73,7 +73,11 @@ browserTest('the settings lead to the department and the page about the app', as
   await page.frameLocator('iframe').getByText('About this app').waitFor();
   await page.getByTestId('Go Back').last().click();
 
-  await exact(page, 'Department').click();
+  // The second tap of a double tap falls on a row of the next screen, and must not choose it.
+  const { x, y } = (await exact(page, 'Department').boundingBox())!;
+  await exact(page, 'Department').tap();
+  await page.touchscreen.tap(x, y);
+  await page.locator('[role=radio][aria-checked=true][aria-label="Riverbend Main Street"]').waitFor();
   await exact(page, 'Prairie Health Center').click();
   await exact(page, 'Apply').click();
   await exact(page, 'Logout').waitFor();

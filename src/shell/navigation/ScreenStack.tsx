@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '../../components/theme/palette';
 import { headers, type HeaderKind } from './headers';
 import { preloadAll } from './lazy_screen';
+import { TouchShield } from './TouchShield';
 
 export interface ScreenRoute {
   name: string;
@@ -46,6 +47,12 @@ export const ScreenStack = ({ routes, onShow }: ScreenStackProps) => {
   return (
     <Stack.Navigator
       screenOptions={{ contentStyle: styles.page }}
+      layout={({ state, children }) => (
+        <>
+          {children}
+          <TouchShield key={state.routes[state.index]?.key} />
+        </>
+      )}
       screenLayout={({ route, children }) => (
         <Frame name={route.name} onShow={onShow}>
           {children}
