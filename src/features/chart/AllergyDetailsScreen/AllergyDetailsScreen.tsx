@@ -54,18 +54,10 @@ export const AllergyDetailsScreen = ({ route }: ScreenProps<typeof ALLERGY_DETAI
   const { item, selectedValue } = route.params;
   return (
     <PatientPage>
-      {() => (
-        <>
-          <View style={styles.heading}>
-            <CustomLabel
-              type={LabelTypes.HEADER2_SEMIBOLD}
-              text={item.allergyName}
-              testId={item.allergyName}
-            />
-          </View>
-          <AllergyDetails allergy={item} tab={selectedValue} />
-        </>
-      )}
+      <View style={styles.heading}>
+        <CustomLabel type={LabelTypes.HEADER2_SEMIBOLD} text={item.allergyName} testId={item.allergyName} />
+      </View>
+      <AllergyDetails allergy={item} tab={selectedValue} />
     </PatientPage>
   );
 };

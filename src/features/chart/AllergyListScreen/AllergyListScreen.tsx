@@ -13,8 +13,6 @@ import { ChartPage } from '../../patient/ChartPage/ChartPage';
 import { lifeCycleTabs } from '../life_cycle';
 import { AllergyList } from './AllergyList';
 
-const help = { place: SECTIONS.HELP_CENTER.ALLERGIES, page: HELP_CENTER_URL_KEYS.CHART_ALLERGIES };
-
 export const AllergyListScreen = () => {
   const request = useRequest(allergies, { screen: SCREENS.ALLERGIES });
   useLoadTrace(TraceNames.CHARTS_WORKFLOW.ALLERGIES_SECTION_LOAD, request);
@@ -23,18 +21,16 @@ export const AllergyListScreen = () => {
   return (
     <ChartPage
       title={LabelConstants.ALLERGIES}
-      help={help}
+      help={[SECTIONS.HELP_CENTER.ALLERGIES, HELP_CENTER_URL_KEYS.CHART_ALLERGIES]}
       control={
         request.status !== 'loading' && (
           <CustomToggle data={lifeCycleTabs} selectedMode={tab} onToggle={setTab} />
         )
       }
     >
-      {() => (
-        <DataFrame request={request} loadingText={LabelConstants.LOADING_ALLERGIES}>
-          {(reply) => <AllergyList reply={reply} tab={tab} request={request} />}
-        </DataFrame>
-      )}
+      <DataFrame request={request} loadingText={LabelConstants.LOADING_ALLERGIES}>
+        {(reply) => <AllergyList reply={reply} tab={tab} request={request} />}
+      </DataFrame>
     </ChartPage>
   );
 };

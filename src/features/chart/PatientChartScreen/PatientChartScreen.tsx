@@ -96,20 +96,18 @@ export const PatientChartScreen = ({ route }: ScreenProps<typeof PATIENT_CHART>)
   const status = request.status !== 'failed' && reply ? 'ready' : request.status;
   return (
     <PatientPage>
-      {() => (
-        <DataFrame request={{ ...request, status, reply }} loadingText={LabelConstants.LOADING_CHART}>
-          {([parent]) => (
-            <FlatList
-              data={getOfferedSections(parent?.subSectionTabs ?? [])}
-              keyExtractor={({ name }) => name}
-              renderItem={({ item }) => <SectionRow section={item} onPress={() => open(item)} />}
-              ItemSeparatorComponent={Separator}
-              ListHeaderComponent={route.params.title === 'true' ? TelehealthNotice : undefined}
-              ListFooterComponent={Separator}
-            />
-          )}
-        </DataFrame>
-      )}
+      <DataFrame request={{ ...request, status, reply }} loadingText={LabelConstants.LOADING_CHART}>
+        {([parent]) => (
+          <FlatList
+            data={getOfferedSections(parent?.subSectionTabs ?? [])}
+            keyExtractor={({ name }) => name}
+            renderItem={({ item }) => <SectionRow section={item} onPress={() => open(item)} />}
+            ItemSeparatorComponent={Separator}
+            ListHeaderComponent={route.params.title === 'true' ? TelehealthNotice : undefined}
+            ListFooterComponent={Separator}
+          />
+        )}
+      </DataFrame>
     </PatientPage>
   );
 };

@@ -1,9 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
-import { useHelpCenter, type HelpTopic } from '../../../components/HelpCenter/use_help_center';
+import { useHelpCenter } from '../../../components/HelpCenterBottomSheet/use_help_center';
 import { HelpIcon } from '../../../components/HelpIcon/HelpIcon';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -11,48 +11,52 @@ import { LabelTypes } from '../../../components/theme/typography';
 import { ExpandedPatientBanner } from '../ExpandedPatientBanner/ExpandedPatientBanner';
 
 interface PatientPageProps {
-  /** Given the page's height, for sheets that cover it. */
-  children: (height: number) => ReactNode;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  children: ReactNode;
 }
 
 /** A page of the open patient: the banner, which leads back, and below it whatever the page shows. */
-export const PatientPage = ({ children }: PatientPageProps) => {
+export const PatientPage = ({ onLayout, children }: PatientPageProps) => {
   const [height, setHeight] = useState(0);
   return (
-    <View style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View
+      style={styles.page}
+      onLayout={(event) => {
+        setHeight(event.nativeEvent.layout.height);
+        onLayout?.(event);
+      }}
+    >
       <StatusBar style="dark" />
       <ExpandedPatientBanner parentViewHeight={height} />
-      {children(height)}
+      {children}
     </View>
   );
 };
 
-interface ChartPageProps extends PatientPageProps {
+interface ChartPageProps {
   title: string;
-  help: HelpTopic;
+  /** The section's entry in SECTIONS.HELP_CENTER, and the key of its help page. */
+  help: Parameters<typeof useHelpCenter>;
   /** At the right of the title, as the choice between active and historical records. */
   control?: ReactNode;
+  children: ReactNode;
 }
 
-const TitledContent = ({ title, help, control, height, children }: ChartPageProps & { height: number }) => {
-  const { openHelp, helpSheet } = useHelpCenter(help, height);
+/** A section of the chart: title, help and a list. */
+export const ChartPage = ({ title, help, control, children }: ChartPageProps) => {
+  const { onLayout, openHelp, helpSheet } = useHelpCenter(...help);
   return (
-    <>
+    <PatientPage onLayout={onLayout}>
       <View style={styles.titleRow}>
         <CustomLabel type={LabelTypes.HEADER2_SEMIBOLD} text={title} testId={title} style={styles.title} />
         <HelpIcon onPress={openHelp} />
         <View style={styles.control}>{control}</View>
       </View>
-      {children(height)}
+      {children}
       {helpSheet}
-    </>
+    </PatientPage>
   );
 };
-
-/** A section of the chart: title, help and a list. */
-export const ChartPage = (props: ChartPageProps) => (
-  <PatientPage>{(height) => <TitledContent {...props} height={height} />}</PatientPage>
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.corviaMist04 },
