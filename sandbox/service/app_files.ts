@@ -1,8 +1,7 @@
-import { createReadStream } from 'node:fs';
-import { readFile, stat } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { request as forward } from 'node:http';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { Content, send } from './router';
 
@@ -49,6 +48,21 @@ const withSettings = (page: string, settings: object) =>
       `<head><script>globalThis.__BUILD_SETTINGS__ = ${JSON.stringify(settings).replace(/</g, '\\u003c')}</script>`,
   );
 
+/** The path of a request, which may also name its server. */
+const pathOf = ({ url = '/' }: IncomingMessage) =>
+  URL.canParse(url, 'http://localhost') ? new URL(url, 'http://localhost').pathname : url;
+
+/** The file of a path; none for a path that leads out of the folder. */
+const fileAt = (folder: string, path: string): string | undefined => {
+  const root = resolve(folder);
+  try {
+    const file = join(root, decodeURIComponent(path));
+    return file.startsWith(root + sep) ? file : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
 export interface AppSource {
   /** The folder of a finished browser build. */
   folder?: string;
@@ -75,21 +89,21 @@ export const createAppFiles = ({ folder, bundlerPort }: AppSource, settings: obj
   };
 
   const sendFile = async (path: string, response: ServerResponse) => {
-    const file = join(folder!, normalize(decodeURIComponent(path)));
-    const found = await stat(file).catch(() => undefined);
-    if (!found?.isFile()) return send(response, new Content('text/plain', 'Not found', 404));
+    const file = fileAt(folder!, path);
+    const body = file && (await readFile(file).catch(() => undefined));
+    if (!body) return send(response, new Content('text/plain', 'Not found', 404));
     response.writeHead(200, {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
-      'content-length': found.size,
+      'content-length': body.length,
       // The names of the build's files change with their content.
       'cache-control': 'max-age=31536000, immutable',
     });
-    createReadStream(file).pipe(response);
+    response.end(body);
   };
 
   return {
     answer: async (request: IncomingMessage, response: ServerResponse) => {
-      const [path = '/'] = (request.url ?? '/').split('?');
+      const path = pathOf(request);
       if (path === '/') return send(response, new Content('text/html; charset=utf-8', frame));
       if (!folder && !bundlerPort)
         return send(response, new Content('text/plain', 'No build of the app is served.', 404));
