@@ -40,7 +40,7 @@ export const messages: Record<MessageKey, string> = {
   FINGERPRINT_NOT_SET:
     'Add a fingerprint in the settings of your phone, then switch on fingerprint login here.',
   LOGOUT_CONFIRMATION: 'Log out?',
-  LOGOUT_MSG: 'You will need your username and password to log in again.',
+  LOGOUT_MSG: 'You will have to log in again to use the app.',
   EXIT: 'Close the app?',
   EXIT_MSG: 'Do you want to close Lumora Mobile?',
   CONTEXT_DEPARTMENT_CHANGED: 'Your department has been changed.',
