@@ -52,6 +52,23 @@ test('a name can be typed while the app starts, and stays what was typed', async
   expect(field().props.value).toBe('typed');
 });
 
+test.each([
+  ["What's my username?", 'Find it here'],
+  ['Are you a patient?', 'For staff only'],
+])('%s is answered as soon as the flags word it', async (question, words) => {
+  await open();
+  await act(async () => fireEvent.press(screen.getByText(question)));
+  expect(isLoading()).toBe(true);
+  expect(screen.queryByText(/ok/i)).toBeNull();
+  write(KEYS.LD_CONFIGS_GLOBAL, {
+    MESSAGE_CONSTANTS: { STEPS_TO_FIND_USERNAME: 'Find it here', PATIENTS_MODAL_TEXT: 'For staff only' },
+  });
+  await end(ready);
+  expect(screen.getByText(words)).toBeTruthy();
+  fireEvent.press(screen.getByText(/^ok$/i));
+  expect(field().props.value).toBe('typed');
+});
+
 test('a start that failed is told of, and a second one shows its loader', async () => {
   await open();
   await end(failed);

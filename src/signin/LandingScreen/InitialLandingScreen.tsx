@@ -46,7 +46,7 @@ export const InitialLandingScreen = () => {
               <View style={styles.notice}>
                 <CustomInfoBar />
               </View>
-              <UserNameForm text={text} onChange={setText} onNext={next} />
+              <UserNameForm text={text} isStarting={step === 'starting'} onChange={setText} onNext={next} />
             </>
           )}
         </>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomButton } from '../../components/CustomButton/CustomButton';
 import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
 import { CustomModal, CustomModalVariants } from '../../components/CustomModal/CustomModal';
@@ -20,6 +21,8 @@ import { UserNameHelp } from './UserNameHelp';
 
 interface UserNameFormProps {
   text: string;
+  /** The flags, which word the help, are still on their way. */
+  isStarting: boolean;
   onChange: (text: string) => void;
   onNext: () => void;
 }
@@ -31,7 +34,7 @@ const events = {
   patient: EVENT_TYPES.ONBOARDING_USERNAME_PATIENT,
 } as const;
 
-export const UserNameForm = ({ text, onChange, onNext }: UserNameFormProps) => {
+export const UserNameForm = ({ text, isStarting, onChange, onNext }: UserNameFormProps) => {
   const isTall = useIsTall();
   const [help, setHelp] = useState<Help>();
 
@@ -46,6 +49,7 @@ export const UserNameForm = ({ text, onChange, onNext }: UserNameFormProps) => {
   };
   const closeHelp = () => setHelp(undefined);
 
+  if (help && isStarting) return <CustomActivityIndicator />;
   return (
     <View style={[styles.form, isTall && styles.tallForm]}>
       <CustomTextInput
