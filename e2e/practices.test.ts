@@ -39,6 +39,13 @@ browserTest('an outdated app leads to the store', async ({ page }) => {
   assert.equal(await exact(page, 'Next').count(), 0);
 });
 
+browserTest('a low window leads to every practice', async ({ page }) => {
+  await page.setViewportSize({ width: 640, height: 360 });
+  await enterUserName(page);
+  await submitPassword(await openSignInPage(page));
+  await exact(page, 'Logout').waitFor();
+});
+
 browserTest('a practice can ask to take part, once', async ({ page, sandbox }) => {
   await enterUserName(page);
   await exact(page, 'Lakeshore Urgent Care').click();

@@ -1,5 +1,4 @@
-import { useCallback } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomInfoBar } from '../../components/CustomInfoBar/CustomInfoBar';
@@ -27,18 +26,6 @@ export const PracticeList = ({ practices, lastPractice, isLoading, onPress }: Pr
   const isTall = useIsTall();
   const isSigningIn = isLoading && practices.length > 0;
 
-  const renderRow = useCallback(
-    ({ item }: { item: PracticeListEntry }) => (
-      <LoginRow
-        name={getDisplayName(item)}
-        variant={getLoginButtonVariant(item, lastPractice)}
-        item={item}
-        onPress={onPress}
-      />
-    ),
-    [lastPractice, onPress],
-  );
-
   return (
     <>
       <Logo />
@@ -53,13 +40,19 @@ export const PracticeList = ({ practices, lastPractice, isLoading, onPress }: Pr
         <CustomActivityIndicator style={[styles.loader, { marginTop: height / 4 }]} />
       ) : (
         <>
-          <FlatList
-            data={practices}
-            keyExtractor={(_, index) => String(index)}
-            renderItem={renderRow}
-            style={[styles.list, isTall && styles.tallList]}
-            contentContainerStyle={[styles.rows, { minHeight: height * (isTall ? 0.34 : 0.32) }]}
-          />
+          <View
+            style={[styles.list, isTall && styles.tallList, { minHeight: height * (isTall ? 0.34 : 0.32) }]}
+          >
+            {practices.map((practice, index) => (
+              <LoginRow
+                key={index}
+                name={getDisplayName(practice)}
+                variant={getLoginButtonVariant(practice, lastPractice)}
+                item={practice}
+                onPress={onPress}
+              />
+            ))}
+          </View>
           {userMessage ? (
             <CustomLabel
               type={LabelTypes.CAPTION}
@@ -79,10 +72,8 @@ const styles = StyleSheet.create({
   title: { marginTop: moderateScale(20), textAlign: 'center' },
   tallTitle: { marginTop: moderateScale(38) },
   loader: { flex: 0 },
-  // A long list takes all the room above the footer.
-  list: { flexGrow: 0, width: '100%', marginTop: moderateScale(16) },
+  list: { gap: moderateScale(12), width: '100%', marginTop: moderateScale(16) },
   tallList: { marginTop: moderateScale(38) },
-  rows: { gap: moderateScale(12) },
   message: { marginTop: moderateScale(15), marginHorizontal: moderateScale(16), textAlign: 'center' },
   tallMessage: { marginTop: moderateScale(20) },
 });

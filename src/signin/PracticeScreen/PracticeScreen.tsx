@@ -5,9 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomButton } from '../../components/CustomButton/CustomButton';
 import { CustomModal, CustomModalVariants } from '../../components/CustomModal/CustomModal';
-import { FooterComponent } from '../../components/FooterComponent/FooterComponent';
 import { FontFamily } from '../../components/theme/fonts';
-import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { APIMETHODS } from '../../foundation/api_methods';
 import { getFlagMap } from '../../foundation/config_flags';
@@ -19,7 +17,7 @@ import { useAppSelector } from '../../session/dispatch';
 import { triggerFullLogoutActions } from '../../session/logout';
 import { beginAttempt } from '../flow';
 import { SignInError } from '../SignInPage/SignInError';
-import { FOOTER_SPACE } from '../SignInPage/SignInPage';
+import { SignInPage } from '../SignInPage/SignInPage';
 import { reportFlagFailure } from '../start_up';
 import { useCurrentRoute, useSignInHost } from '../use_sign_in_host';
 import { initiateLoginFlow } from './practice_choice';
@@ -74,25 +72,26 @@ export const PracticeScreen = () => {
   const isBusy = isLoading || isSigningIn;
   return (
     <View style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      {error ? (
-        <SignInError error={error} isOffline={isOffline} onRetry={retry} />
-      ) : (
-        <PracticeList
-          practices={practices}
-          lastPractice={lastPractice}
-          isLoading={isBusy}
-          onPress={onPracticeClicked}
-        />
-      )}
-      <FooterComponent />
-      {!isBusy && (isPartialLoggedOut || isOnlyRoute) && (
-        <CustomButton
-          title="Switch User"
-          onSubmit={switchUser}
-          style={styles.switchUser}
-          fontStyle={styles.switchUserText}
-        />
-      )}
+      <SignInPage>
+        {error ? (
+          <SignInError error={error} isOffline={isOffline} onRetry={retry} />
+        ) : (
+          <PracticeList
+            practices={practices}
+            lastPractice={lastPractice}
+            isLoading={isBusy}
+            onPress={onPracticeClicked}
+          />
+        )}
+        {!isBusy && (isPartialLoggedOut || isOnlyRoute) && (
+          <CustomButton
+            title="Switch User"
+            onSubmit={switchUser}
+            style={styles.switchUser}
+            fontStyle={styles.switchUserText}
+          />
+        )}
+      </SignInPage>
 
       {notEnabled && (
         <Registration
@@ -115,12 +114,7 @@ export const PracticeScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    paddingBottom: FOOTER_SPACE,
-    backgroundColor: Colors.corviaMist04,
-  },
+  page: { flex: 1 },
   switchUser: { position: 'absolute', top: moderateScale(12), right: moderateScale(16) },
   switchUserText: { fontFamily: FontFamily.SOURCE_SANS_PRO_SEMIBOLD },
 });

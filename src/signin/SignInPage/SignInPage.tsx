@@ -9,7 +9,7 @@ import { TestID } from '../../components/theme/test_id';
 import { LocatorIDConstants } from '../../foundation/test_ids';
 
 /** What a page leaves free at its end, where the footer stands over it. */
-export const FOOTER_SPACE = moderateScale(130);
+const FOOTER_SPACE = moderateScale(130);
 
 /** Whether the window has room for the wide gaps of the screens before sign-in. */
 export const useIsTall = (): boolean => useWindowDimensions().height > 700;
