@@ -42,6 +42,33 @@ browserTest('a wrong password, a refusal and a closed window lead back to the li
   await page.getByText('Logout', { exact: true }).waitFor();
 });
 
+browserTest('a forgotten window doesn’t hold up the next sign-in', async ({ page }) => {
+  await enterUserName(page);
+  const forgotten = await openSignInPage(page);
+  await page.evaluate(() => history.back());
+  await enterUserName(page);
+  const [window] = await Promise.all([openSignInPage(page), forgotten.waitForEvent('close')]);
+  await submitPassword(window);
+  await page.getByText('Logout', { exact: true }).waitFor();
+});
+
+browserTest('a sign-in that fails says so in words for the user', async ({ page }) => {
+  const close = () => page.getByText(/^ok$/i).click();
+  await enterUserName(page);
+  await page.evaluate('sound = window.open; window.open = () => null');
+  await page.getByText('Riverbend Family Medicine').click();
+  await page.getByText('Please allow pop-ups').waitFor();
+  await close();
+  await page.evaluate('window.open = sound');
+  await page.route('**/oauth2/v1/token', (route) =>
+    route.fulfill({ body: '<html>', contentType: 'text/html' }),
+  );
+  await submitPassword(await openSignInPage(page));
+  await page.getByText(messages.API_ERROR).waitFor();
+  await close();
+  await page.getByText(list).waitFor();
+});
+
 browserTest('each sign-on option opens its own identity provider', async ({ page }) => {
   await enterUserName(page);
   await page.getByText('Lakeshore Internal Medicine').click();
