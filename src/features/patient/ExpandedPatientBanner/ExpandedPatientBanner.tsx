@@ -1,52 +1,159 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { CollapsibleDrawer } from '../../../components/Collapsible/CollapsibleDrawer';
+import { CustomHeader } from '../../../components/CustomHeader/CustomHeader';
 import { AppImages } from '../../../components/images/AppImages';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
-import { LabelTypes } from '../../../components/theme/typography';
-import { ExpandedPatientBannerVariants } from '../../../foundation/labels';
+import { APIMETHODS } from '../../../foundation/api_methods';
+import { logCrashlytics } from '../../../foundation/crash_log';
+import { useNetworkStatus } from '../../../foundation/device';
+import { SECTIONS } from '../../../foundation/event_names';
+import { featureTogglesInUse, isParentFeatureEnabled } from '../../../foundation/feature_toggles';
+import { ExpandedPatientBannerVariants, LabelConstants } from '../../../foundation/labels';
+import { initiatePhoneCall } from '../../../foundation/phone';
+import { SCREENS } from '../../../foundation/screens';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
+import { triggerOfflineAlert } from '../../../session/alerts';
 import { useAppSelector } from '../../../session/dispatch';
-import { getPatientName } from '../patient_name';
+import { triggerCallPatientAmplitudeEvent } from '../calls/call_event';
+import { CallSheet } from '../calls/CallSheet';
+import type { ContactObject } from '../contact_details';
+import { PatientBanner, type PatientBannerType } from '../PatientBanner/PatientBanner';
+import { triggerPatientBannerTapEvent } from './banner_events';
+import { BannerDrawer } from './BannerDrawer';
 
 const { NOTES } = ExpandedPatientBannerVariants;
+const TAB_HEIGHT = moderateScale(24);
 
 export interface ExpandedPatientBannerProps {
-  /** The height of the host screen, which the call sheet covers. */
+  /** The height of the view that holds the banner: its drawer and its call sheet reach down to the end of that. */
   parentViewHeight: number;
   /** "chart" adds the Chart button; all but "notes" go without the back button. */
-  type?: (typeof ExpandedPatientBannerVariants)[keyof typeof ExpandedPatientBannerVariants];
+  type?: PatientBannerType;
   chartButtonHandler?: () => void;
   showBackButton?: boolean;
 }
 
 /** The head of every page of a patient. */
-export const ExpandedPatientBanner = ({ type = NOTES, showBackButton }: ExpandedPatientBannerProps) => {
+export const ExpandedPatientBanner = ({
+  parentViewHeight,
+  type = NOTES,
+  chartButtonHandler,
+  showBackButton,
+}: ExpandedPatientBannerProps) => {
   const navigation = useNavigation();
+  const isOffline = useNetworkStatus() === false;
   const patient = useAppSelector((state) => state.patientDetails.data.reply?.[0]);
+  const photo = useAppSelector((state) => state.photo.photoDetails);
 
+  const [isOpen, setOpen] = useState(false);
+  const [isNumberHidden, setNumberHidden] = useState(true);
+  const [called, setCalled] = useState<{ contact: ContactObject; patientId: unknown }>();
+  const [top, setTop] = useState(0);
+  const [rowHeight, setRowHeight] = useState(0);
+
+  // Another patient may have come since the number was tapped.
+  const contact = called && called.patientId === patient?.patientId ? called.contact : undefined;
+
+  const turn = (opens: boolean) => {
+    setOpen(opens);
+    triggerPatientBannerTapEvent(opens);
+  };
+  const pressBanner = () => {
+    if (!isOffline) return turn(!isOpen);
+    setOpen(false);
+    triggerOfflineAlert();
+  };
+  const goBack = () => (isOpen ? turn(false) : navigation.goBack());
+  const call = async (number: string) => {
+    await initiatePhoneCall(number, isNumberHidden);
+    triggerCallPatientAmplitudeEvent(SECTIONS.PATIENT_BANNER, isNumberHidden);
+    logCrashlytics(SCREENS.PATIENT_BANNER, APIMETHODS.INITIATE_PHONE_CALL);
+  };
+
+  if (!isParentFeatureEnabled(featureTogglesInUse.PATIENT_BANNER)) {
+    return (
+      <CustomHeader
+        title={LabelConstants.PATIENT_CHART_TITLE}
+        backHandler={() => navigation.goBack()}
+        hideBottomSeparator
+      />
+    );
+  }
   return (
-    <View style={styles.row}>
-      {(type === NOTES || showBackButton) && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={LocatorIDConstants.BACK_BUTTON}
-          {...TestID(LocatorIDConstants.BACK_BUTTON)}
-          onPress={() => navigation.goBack()}
-          style={styles.back}
-        >
-          <AppImages.BackButton width={moderateScale(24)} height={moderateScale(24)} />
-        </TouchableOpacity>
+    <View
+      style={[styles.banner, (isOpen || contact) && styles.raised]}
+      onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
+    >
+      <View style={styles.row} onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)}>
+        {type === NOTES || showBackButton ? (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={LocatorIDConstants.BACK_BUTTON}
+            {...TestID(LocatorIDConstants.BACK_BUTTON)}
+            onPress={goBack}
+            style={styles.back}
+          >
+            <AppImages.BackButton width={moderateScale(24)} height={moderateScale(24)} />
+          </TouchableOpacity>
+        ) : (
+          <View style={styles.indent} />
+        )}
+        {patient && (
+          <PatientBanner
+            bannerDetails={patient}
+            photoDetails={photo}
+            type={type}
+            isExpanded={isOpen}
+            onPress={pressBanner}
+            chartButtonHandler={chartButtonHandler}
+          />
+        )}
+      </View>
+      <View style={styles.tab}>
+        <CollapsibleDrawer
+          isExpanded={isOpen}
+          onHeaderPress={turn}
+          content={
+            <BannerDrawer
+              height={parentViewHeight - top - rowHeight - TAB_HEIGHT}
+              onBack={goBack}
+              onContact={(tapped) => setCalled({ contact: tapped, patientId: patient?.patientId })}
+            />
+          }
+        />
+      </View>
+      {contact && (
+        <CallSheet
+          contacts={[contact]}
+          parentViewHeight={parentViewHeight}
+          screenName={SCREENS.PATIENT_BANNER}
+          isNumberHidden={isNumberHidden}
+          onHiddenChange={setNumberHidden}
+          call={call}
+          dismiss={() => setCalled(undefined)}
+          style={{ top: -top }}
+        />
       )}
-      {patient && <CustomLabel type={LabelTypes.HEADER1_SEMIBOLD} text={getPatientName(patient)} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.corviaMist04 },
+  banner: { width: '100%', backgroundColor: Colors.corviaMist04 },
+  // Over the rest of the page, but only while open: a sheet of the page covers the banner.
+  raised: { zIndex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: moderateScale(70),
+    paddingTop: moderateScale(6),
+  },
   back: { padding: moderateScale(10) },
+  indent: { width: moderateScale(12) },
+  tab: { height: TAB_HEIGHT },
 });

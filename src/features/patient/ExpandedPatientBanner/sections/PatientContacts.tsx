@@ -1,0 +1,111 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { PatientDetailsRecord } from '../../../../api/types/patient';
+import { CustomLabel } from '../../../../components/CustomLabel/CustomLabel';
+import { Colors } from '../../../../components/theme/palette';
+import { moderateScale } from '../../../../components/theme/scaling';
+import { LabelTypes } from '../../../../components/theme/typography';
+import { SECTIONS } from '../../../../foundation/event_names';
+import { featureTogglesInUse, isParentFeatureEnabled } from '../../../../foundation/feature_toggles';
+import { capitalize } from '../../../../foundation/formatting';
+import { LabelConstants } from '../../../../foundation/labels';
+import { getFormatedContactNo } from '../../../../foundation/phone';
+import { LocatorIDConstants } from '../../../../foundation/test_ids';
+import { getAddress, getPersonalContactNumberList, type ContactObject } from '../../contact_details';
+import { BannerSection } from './BannerSection';
+import { Fact, FactRow, NoneRecorded } from './Fact';
+
+const LABELS = LabelConstants;
+const NAMES_WIDTH = 85;
+
+interface PatientContactsProps {
+  patient?: PatientDetailsRecord;
+  contactNumberTapAction: (contact: ContactObject) => void;
+}
+
+type Rows = readonly (readonly [name: string, value: string])[];
+
+const Block = ({ title, rows }: { title: string; rows: Rows }) =>
+  rows.some(([, value]) => value) && (
+    <View style={styles.block}>
+      <CustomLabel type={LabelTypes.HEADER3_SEMIBOLD} style={styles.blockTitle} text={title} testId={title} />
+      {rows.map(([name, value]) => (
+        <Fact key={name} name={name} width={NAMES_WIDTH} value={value} />
+      ))}
+    </View>
+  );
+
+const number = (text = '') => getFormatedContactNo(text);
+
+const Body = ({
+  patient,
+  contactNumberTapAction,
+}: PatientContactsProps & { patient: PatientDetailsRecord }) => {
+  const canCall = Boolean(isParentFeatureEnabled(featureTogglesInUse.ENABLE_PATIENT_CALL));
+  const contacts = getPersonalContactNumberList(patient);
+  return (
+    <>
+      <FactRow name={LABELS.CONTACT_NO} width={NAMES_WIDTH}>
+        {contacts.length === 0 && <NoneRecorded />}
+        {contacts.map((contact) => (
+          <TouchableOpacity
+            key={contact.id}
+            accessibilityRole="button"
+            testID={LocatorIDConstants.CONTACT_LABEL}
+            disabled={!canCall}
+            hitSlop={moderateScale(5)}
+            onPress={() => contactNumberTapAction(contact)}
+            style={styles.number}
+          >
+            <CustomLabel type={LabelTypes.BODY_SMALL}>
+              {`${contact.contactType} - `}
+              <CustomLabel
+                type={LabelTypes.BODY_SMALL_SEMIBOLD}
+                style={styles.numberText}
+                text={contact.contactString}
+              />
+            </CustomLabel>
+          </TouchableOpacity>
+        ))}
+      </FactRow>
+      <Fact name={LABELS.EMAIL2} width={NAMES_WIDTH} value={patient.email} />
+      <Fact name={LABELS.ADDRESS} width={NAMES_WIDTH} value={getAddress(patient)} />
+      <Block
+        title={LABELS.EMERGENCY_CONTACT}
+        rows={[
+          [LABELS.NAME, capitalize(patient.contactName)],
+          [LABELS.RELATIONSHIP, capitalize(patient.contactRelationship)],
+          [LABELS.MOBILE, number(patient.contactMobilePhone)],
+          [LABELS.HOME_PHONE, number(patient.contactHomePhone)],
+        ]}
+      />
+      <Block
+        title={LABELS.GUARANTOR}
+        rows={[
+          [LABELS.FIRST_NAME, capitalize(patient.guarantorFirstName)],
+          [LABELS.MIDDLE_NAME, capitalize(patient.guarantorMiddleName)],
+          [LABELS.LAST_NAME, capitalize(patient.guarantorLastName)],
+          [LABELS.TEL, number(patient.guarantorPhone)],
+        ]}
+      />
+    </>
+  );
+};
+
+/** Open from the start: most who open the banner want to call. */
+export const PatientContacts = ({ patient, contactNumberTapAction }: PatientContactsProps) => (
+  <BannerSection
+    isExpanded
+    title={LABELS.CONTACT_INFORMATION}
+    eventName={SECTIONS.PATIENT_BANNER_SECTIONS.CONTACT}
+  >
+    {patient && <Body patient={patient} contactNumberTapAction={contactNumberTapAction} />}
+  </BannerSection>
+);
+
+const styles = StyleSheet.create({
+  number: { marginBottom: moderateScale(10) },
+  numberText: { color: Colors.corviaPurple100 },
+  block: { marginTop: moderateScale(8) },
+  blockTitle: { marginBottom: moderateScale(8) },
+});
