@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackButton } from '../../../components/hooks/use_back_button';
 import { Separator } from '../../../components/Separator/Separator';
@@ -49,22 +49,20 @@ export const BannerDrawer = ({ height, onBack, onContact }: BannerDrawerProps) =
   ];
 
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={{ height }}
-      contentContainerStyle={styles.content}
-    >
+    <View style={{ height }}>
       <Separator />
-      {isInBanner(TOGGLES.PATIENT_BANNER_GPAL) && isFemalePatient(details) && <Gpal />}
-      {sections
-        .filter(([toggle]) => isInBanner(toggle))
-        .map(([toggle, section], index, { length }) => (
-          <Fragment key={toggle}>
-            {section}
-            {index < length - 1 && <Separator />}
-          </Fragment>
-        ))}
-    </ScrollView>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {isInBanner(TOGGLES.PATIENT_BANNER_GPAL) && isFemalePatient(details) && <Gpal />}
+        {sections
+          .filter(([toggle]) => isInBanner(toggle))
+          .map(([toggle, section], index, { length }) => (
+            <Fragment key={toggle}>
+              {section}
+              {index < length - 1 && <Separator />}
+            </Fragment>
+          ))}
+      </ScrollView>
+    </View>
   );
 };
 

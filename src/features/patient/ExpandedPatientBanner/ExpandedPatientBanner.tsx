@@ -59,6 +59,8 @@ export const ExpandedPatientBanner = ({
   // Another patient may have come since the number was tapped.
   const contact = called && called.patientId === patient?.patientId ? called.contact : undefined;
 
+  const drawerHeight = parentViewHeight - top - rowHeight;
+
   const turn = (opens: boolean) => {
     setOpen(opens);
     triggerPatientBannerTapEvent(opens);
@@ -118,9 +120,10 @@ export const ExpandedPatientBanner = ({
         <CollapsibleDrawer
           isExpanded={isOpen}
           onHeaderPress={turn}
+          containerStyle={[styles.drawer, isOpen && { height: drawerHeight }]}
           content={
             <BannerDrawer
-              height={parentViewHeight - top - rowHeight - TAB_HEIGHT}
+              height={drawerHeight - TAB_HEIGHT}
               onBack={goBack}
               onContact={(tapped) => setCalled({ contact: tapped, patientId: patient?.patientId })}
             />
@@ -155,5 +158,6 @@ const styles = StyleSheet.create({
   },
   back: { padding: moderateScale(10) },
   indent: { width: moderateScale(12) },
+  drawer: { backgroundColor: Colors.corviaMist04 },
   tab: { height: TAB_HEIGHT },
 });
