@@ -59,7 +59,8 @@ export const ExpandedPatientBanner = ({
   // Another patient may have come since the number was tapped.
   const contact = called && called.patientId === patient?.patientId ? called.contact : undefined;
 
-  const drawerHeight = parentViewHeight - top - rowHeight;
+  // One more than measured: the three are rounded, and no line of the page below may look out.
+  const drawerHeight = parentViewHeight - top - rowHeight + 1;
 
   const turn = (opens: boolean) => {
     setOpen(opens);
@@ -88,7 +89,13 @@ export const ExpandedPatientBanner = ({
   }
   return (
     <View
-      style={[styles.banner, (isOpen || contact) && styles.raised]}
+      style={[
+        styles.banner,
+        (isOpen || contact) && styles.raised,
+        // The open drawer has room in the banner itself, since Android scrolls only what lies within its parents;
+        // the margin leaves the page below where it was.
+        isOpen && { marginBottom: TAB_HEIGHT - drawerHeight },
+      ]}
       onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
     >
       <View style={styles.row} onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)}>
@@ -116,11 +123,10 @@ export const ExpandedPatientBanner = ({
           />
         )}
       </View>
-      <View style={styles.tab}>
+      <View style={{ height: isOpen ? drawerHeight : TAB_HEIGHT }}>
         <CollapsibleDrawer
           isExpanded={isOpen}
           onHeaderPress={turn}
-          containerStyle={[styles.drawer, isOpen && { height: drawerHeight }]}
           content={
             <BannerDrawer
               height={drawerHeight - TAB_HEIGHT}
@@ -158,6 +164,4 @@ const styles = StyleSheet.create({
   },
   back: { padding: moderateScale(10) },
   indent: { width: moderateScale(12) },
-  drawer: { backgroundColor: Colors.corviaMist04 },
-  tab: { height: TAB_HEIGHT },
 });
