@@ -160,6 +160,10 @@ export const get24HourTimeFromTimestampString = timeFormat(
   ({ hour, minute }) => `${twoDigits(hour)}:${minute}`,
 );
 
+/** "Jan 05, 2024 21:05"; the empty text for a value that is absent. */
+export const getDateAndTime = (value: DateInput, zone?: string | null): string =>
+  value ? `${getDateWithFormat(value, zone)} ${get24HourTimeFromTimestampString(value, zone)}`.trim() : '';
+
 const reformat = (separator: string, writeDay: (day: string) => string) => (text?: string | null) => {
   const [month = '', day = '', year = ''] = text?.split(separator) ?? [];
   return Month[month] ? `${Month[month]} ${writeDay(day)}, ${year}` : '';

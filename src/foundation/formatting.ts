@@ -20,3 +20,7 @@ export const changeNameCase = (name: string): string =>
   name.split(' ').map(capitalizeFirstOccurenceChar).join(' ');
 
 export const getStringWithoutHTMLTags = (text: string): string => text.replace(/<[^>]+>/g, '');
+
+/** The first letter in capitals, the rest as it is. */
+export const startWithCapital = (text: string | null | undefined): string =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';

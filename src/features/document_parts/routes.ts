@@ -1,10 +1,13 @@
-import type {
+import {
   CHART_ATTACHMENT_GRID_SCREEN,
   CHART_IMAGE_LIST_SCREEN,
   INBOX_ATTACHMENT_GRID_SCREEN,
   INBOX_IMAGE_LIST_SCREEN,
 } from '../../foundation/routes';
+import type { ScreensOf } from '../../foundation/screen_props';
 import type { Scalar } from '../../foundation/session_store';
+import { AttachmentGridScreen } from './AttachmentGridScreen/AttachmentGridScreen';
+import { ImageListScreen } from './ImageListScreen/ImageListScreen';
 
 export interface AttachmentPage {
   id?: Scalar;
@@ -26,7 +29,6 @@ export interface ImageViewerRouteParams extends AttachmentGridRouteParams {
   /** The page shown first, counted from 0. */
   selected: number;
 }
-import type { ScreensOf } from '../../foundation/screen_props';
 
 export type DocumentPartsRoutes = {
   [CHART_ATTACHMENT_GRID_SCREEN]: AttachmentGridRouteParams;
@@ -35,4 +37,9 @@ export type DocumentPartsRoutes = {
   [INBOX_IMAGE_LIST_SCREEN]: ImageViewerRouteParams;
 };
 
-export const documentPartsScreens: ScreensOf<DocumentPartsRoutes> = {};
+export const documentPartsScreens: ScreensOf<DocumentPartsRoutes> = {
+  [CHART_ATTACHMENT_GRID_SCREEN]: () => AttachmentGridScreen,
+  [INBOX_ATTACHMENT_GRID_SCREEN]: () => AttachmentGridScreen,
+  [CHART_IMAGE_LIST_SCREEN]: () => ImageListScreen,
+  [INBOX_IMAGE_LIST_SCREEN]: () => ImageListScreen,
+};

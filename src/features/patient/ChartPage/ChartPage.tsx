@@ -8,15 +8,20 @@ import { HelpIcon } from '../../../components/HelpIcon/HelpIcon';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
-import { ExpandedPatientBanner } from '../ExpandedPatientBanner/ExpandedPatientBanner';
+import {
+  ExpandedPatientBanner,
+  type ExpandedPatientBannerProps,
+} from '../ExpandedPatientBanner/ExpandedPatientBanner';
 
 interface PatientPageProps {
+  /** For pages that are opened from elsewhere, too. */
+  banner?: Omit<ExpandedPatientBannerProps, 'parentViewHeight'>;
   onLayout?: (event: LayoutChangeEvent) => void;
   children: ReactNode;
 }
 
 /** A page of the open patient: the banner, which leads back, and below it whatever the page shows. */
-export const PatientPage = ({ onLayout, children }: PatientPageProps) => {
+export const PatientPage = ({ banner, onLayout, children }: PatientPageProps) => {
   const [height, setHeight] = useState(0);
   return (
     <View
@@ -27,7 +32,7 @@ export const PatientPage = ({ onLayout, children }: PatientPageProps) => {
       }}
     >
       <StatusBar style="dark" />
-      <ExpandedPatientBanner parentViewHeight={height} />
+      <ExpandedPatientBanner {...banner} parentViewHeight={height} />
       {children}
     </View>
   );

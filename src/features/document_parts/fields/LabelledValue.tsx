@@ -1,0 +1,68 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { Colors } from '../../../components/theme/palette';
+import { moderateScale } from '../../../components/theme/scaling';
+import { LabelTypes, type LabelType } from '../../../components/theme/typography';
+import { LabelConstants } from '../../../foundation/labels';
+import type { Scalar } from '../../../foundation/session_store';
+
+interface LabelledValueProps {
+  label: string;
+  /** "None recorded" stands in for one that is missing or empty. */
+  value?: Scalar | null;
+  /** Nominal width of the column that all labels of a list share. */
+  labelWidth?: number;
+  /** For long texts: the value stands below its label. */
+  isStacked?: boolean;
+  type?: LabelType;
+  /** Makes the value a link. */
+  onPress?: () => void;
+}
+
+/** One line of a record: "Label: value". */
+export const LabelledValue = ({
+  label,
+  value,
+  labelWidth = 109,
+  isStacked = false,
+  type = LabelTypes.BODY_SMALL,
+  onPress,
+}: LabelledValueProps) => {
+  const text = String(value ?? '');
+  const shown = text || LabelConstants.NONE_RECORDED2;
+  const content = (
+    <CustomLabel
+      type={type}
+      style={[!text && styles.muted, text && onPress ? styles.link : undefined]}
+      text={shown}
+      testId={shown}
+    />
+  );
+  return (
+    <View style={!isStacked && styles.row}>
+      <CustomLabel
+        type={LabelTypes.BODY_SMALL_SEMIBOLD}
+        style={[styles.muted, !isStacked && { width: moderateScale(labelWidth) }]}
+        text={`${label}:`}
+        testId={`${label}:`}
+      />
+      <View style={!isStacked && styles.value}>
+        {text && onPress ? (
+          <TouchableOpacity accessibilityRole="link" hitSlop={moderateScale(8)} onPress={onPress}>
+            {content}
+          </TouchableOpacity>
+        ) : (
+          content
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: moderateScale(4) },
+  value: { flex: 1 },
+  muted: { color: Colors.corviaCarbon02 },
+  link: { color: Colors.corviaPurple100 },
+});

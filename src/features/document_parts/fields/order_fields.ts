@@ -1,0 +1,64 @@
+import type { DocumentRecord, PrescriptionReply } from '../../../api/types/documents';
+import { getDateAndTime } from '../../../foundation/dates';
+import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { parseAdditionalFields, type DetailFieldItem } from './field_parsing';
+import { getPrescriptionDocumentSpecificFields } from './prescription_fields';
+
+const { DOCUMENT_ACCORDION_DETAILS: HEAD, DOCUMENT_ATTACHMENT_DETAILS, DOCUMENT_DETAILS } = LabelConstants;
+
+/** Labels that the head of an order shows already. Its id is not among them. */
+const shownInHead: readonly string[] = [
+  HEAD.LAST_MODIFIED,
+  HEAD.TYPE,
+  HEAD.SOURCE,
+  HEAD.PRIORITY,
+  HEAD.ASSIGNED_TO,
+  HEAD.PROVIDER,
+  HEAD.DEPARTMENT,
+  HEAD.STATUS,
+];
+
+const PRESCRIPTION_NEW = 'Prescription - New';
+const NOTE_TO_PROVIDER = 'Note to Provider';
+
+type Row = readonly [key: string, value?: string];
+
+const orderingMode = ({ orderingMode: mode }: DocumentRecord): Row => [DOCUMENT_DETAILS.ORDERING_MODE, mode];
+
+/** What orders of some types tell besides their labelled texts. */
+const ofType: Partial<Record<string, (order: DocumentRecord) => Row[]>> = {
+  [DocumentClass.ORDER]: (order) => [
+    ['Specimen Collected by', order.specimenCollectedBy],
+    ['Specimen Collection Date Time', getDateAndTime(order.specimenCollectionDateTime, order.timeZone)],
+    ['Specimen Collection Site', order.specimenCollectionSite],
+    ['Specimen Note', order.specimenNotes],
+    ['Specimen Source Name', order.specimenSourceName],
+  ],
+  [DocumentClass.VACCINE]: (order) => [
+    orderingMode(order),
+    ['Route', order.administerRouteDescription],
+    ['VFC Status', order.vfcStatus?.codeDescription],
+    ['Reminder/Recall', order.vaccinePublicity?.codeDescription],
+  ],
+  [DocumentClass.CORRECTIVELENS]: (order) => [orderingMode(order)],
+  [DocumentClass.PATIENTINFO]: ({ documentDescription, handoutSource }) =>
+    documentDescription && handoutSource ? [['Handout', `${documentDescription} (${handoutSource})`]] : [],
+};
+
+/** The rows of an order's "Details". `orderType` is the text after "Type:" in its fields. */
+export const getAdditionalFieldsToBeRenderedAsPerOrderType = (
+  orderType: string | undefined,
+  [order = {}]: readonly DocumentRecord[],
+  prescription?: PrescriptionReply,
+): DetailFieldItem[] => {
+  if (orderType === PRESCRIPTION_NEW) return getPrescriptionDocumentSpecificFields(prescription);
+  const { additionalFields = [] } = order;
+  const [first] = additionalFields;
+  const isHeader = first?.key === DOCUMENT_ATTACHMENT_DETAILS.HEADER;
+  const rows = [
+    ...(isHeader ? [{ key: DOCUMENT_DETAILS.DESCRIPTION, value: first.value }] : []),
+    ...parseAdditionalFields(additionalFields).filter(({ key }) => !shownInHead.includes(key)),
+    ...(ofType[orderType ?? '']?.(order) ?? []).flatMap(([key, value]) => (value ? { key, value } : [])),
+  ];
+  return orderType === DocumentClass.ORDER ? rows.filter(({ key }) => key !== NOTE_TO_PROVIDER) : rows;
+};
