@@ -4,7 +4,7 @@ import { staffMember } from '../sandbox/data/staff';
 import { messages } from '../sandbox/flags/messages';
 import { clientId } from '../sandbox/service/identity';
 import { browserTest } from './fixture';
-import { enterUserName, openSignInPage, signIn, submitPassword } from './sign_in';
+import { enterUserName, openSignInPage, signIn, submitPassword, openSettings } from './sign_in';
 
 const list = 'Select your practice';
 const queryOf = (url: string) => new URL(url).searchParams;
@@ -13,6 +13,7 @@ browserTest('a sign-in asks the identity provider for this user, with PKCE', asy
   const requests: string[] = [];
   page.context().on('request', (request) => requests.push(request.url()));
   await signIn(page);
+  await openSettings(page);
 
   const query = queryOf(requests.find((url) => url.includes('/authorize?'))!);
   assert.deepEqual(
@@ -39,7 +40,7 @@ browserTest('a wrong password, a refusal and a closed window lead back to the li
   assert.equal(await page.getByText('Error', { exact: true }).count(), 0);
 
   await submitPassword(await openSignInPage(page));
-  await page.getByText('Logout', { exact: true }).waitFor();
+  await openSettings(page);
 });
 
 browserTest('a forgotten window doesn’t hold up the next sign-in', async ({ page }) => {
@@ -49,7 +50,7 @@ browserTest('a forgotten window doesn’t hold up the next sign-in', async ({ pa
   await enterUserName(page);
   const [window] = await Promise.all([openSignInPage(page), forgotten.waitForEvent('close')]);
   await submitPassword(window);
-  await page.getByText('Logout', { exact: true }).waitFor();
+  await openSettings(page);
 });
 
 browserTest('a sign-in that fails says so in words for the user', async ({ page }) => {
@@ -78,7 +79,7 @@ browserTest('each sign-on option opens its own identity provider', async ({ page
   const plain = await openSignInPage(page, 'Lumora account');
   await plain.getByRole('heading', { name: 'Sign in', exact: true }).waitFor();
   await submitPassword(plain);
-  await page.getByText('Logout', { exact: true }).waitFor();
+  await openSettings(page);
 });
 
 /** Reopens the app as a known user who has switched the fingerprint on. */
@@ -97,9 +98,10 @@ browserTest('a finger signs in, until the last sign-in has expired', async ({ pa
   });
   const practice = page.getByText('Riverbend Family Medicine');
   await signIn(page);
+  await openSettings(page);
   await returnWithFinger(page);
   await practice.click();
-  await page.getByText('Logout', { exact: true }).waitFor();
+  await openSettings(page);
 
   const revoked = await fetch(`${sandbox.origin}/oauth2/v1/revoke`, {
     method: 'POST',
@@ -111,7 +113,7 @@ browserTest('a finger signs in, until the last sign-in has expired', async ({ pa
   await page.getByText(messages.TOKEN_EXPIRY).waitFor();
   await page.getByText(/^ok$/i).click();
   await submitPassword(await openSignInPage(page));
-  await page.getByText('Logout', { exact: true }).waitFor();
+  await openSettings(page);
 });
 
 browserTest('flags that can’t be fetched are told of, and fetched again', async ({ page, sandbox }) => {
@@ -123,7 +125,7 @@ browserTest('flags that can’t be fetched are told of, and fetched again', asyn
   await page.getByText(/^ok$/i).click();
   sandbox.world.faults.clear();
   await submitPassword(await openSignInPage(page));
-  await page.getByText('Logout', { exact: true }).waitFor();
+  await openSettings(page);
 });
 
 browserTest(
@@ -136,6 +138,7 @@ browserTest(
       await page.getByText(list).waitFor();
     };
     await signIn(page);
+    await openSettings(page);
     await exact('Application Settings').click();
     await page.getByRole('switch').click();
     await page.locator('[role=switch][aria-checked=true]').waitFor();
@@ -151,6 +154,7 @@ browserTest(
     await window.getByLabel('Username').fill('mchen');
     sandbox.world.events.length = 0;
     await submitPassword(window);
+    await openSettings(page);
     await exact(staffMember('mchen')!.fullName).waitFor();
     const users = (sandbox.world.events as { event_type: string; user_id: string }[])
       .filter(({ event_type: type }) => type === 'LoginSuccessfullogin:Tap')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { browserTest } from './fixture';
-import { enterUserName, openSignInPage, submitPassword } from './sign_in';
+import { enterUserName, openSignInPage, submitPassword, openSettings } from './sign_in';
 
 const agreeTo = async (page: Page, title: string, next: string) => {
   await page.getByText(title, { exact: true }).waitFor();
@@ -25,7 +25,7 @@ browserTest('a new user is led from the username to the main tabs', async ({ pag
   await page.getByLabel('Next page').click();
   await page.getByText('Skip', { exact: true }).click();
 
-  await page.getByText('Logout', { exact: true }).waitFor();
+  await openSettings(page);
   const saved = sandbox.world.userConfig('nnewcomb');
   assert.deepEqual(saved.OnboardingStatusAndroid, { isShow: false });
   assert.equal((saved.GlobalDepartmentDefaultFilter as { locationId: string }).locationId, '104');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { demoAccount } from '../sandbox/data/accounts';
 import { browserTest } from './fixture';
-import { enterUserName, openSignInPage, signIn, submitPassword } from './sign_in';
+import { enterUserName, openSignInPage, signIn, submitPassword, openSettings } from './sign_in';
 
 const exact = (page: Page, text: string) => page.getByText(text, { exact: true });
 const list = 'Select your practice';
@@ -43,7 +43,7 @@ browserTest('a low window leads to every practice', async ({ page }) => {
   await page.setViewportSize({ width: 640, height: 360 });
   await enterUserName(page);
   await submitPassword(await openSignInPage(page));
-  await exact(page, 'Logout').waitFor();
+  await openSettings(page);
 });
 
 browserTest('a practice can ask to take part, once', async ({ page, sandbox }) => {
@@ -61,6 +61,7 @@ browserTest('a practice can ask to take part, once', async ({ page, sandbox }) =
 
 browserTest('a known user gets past a failing start and unlocks with a finger', async ({ page, sandbox }) => {
   await signIn(page);
+  await openSettings(page);
   await keep(page, { isFingerPrintOn: 'true', SUCCESSFUL_LOGGEDIN_PRACTICE: 'Riverbend Family Medicine' });
   sandbox.world.faults.add({ match: 'versionCheck', refused: true, times: 1 });
   await page.reload();
@@ -74,12 +75,12 @@ browserTest('a known user gets past a failing start and unlocks with a finger', 
     await page.getByTestId('Existing Login').click();
     await exact(page, list).waitFor();
     await submitPassword(await openSignInPage(page));
-    await exact(page, 'Logout').waitFor();
+    await openSettings(page);
 
     sandbox.world.finger = 'recognised';
     await page.reload();
     await page.getByTestId('Existing Login').click();
-    await exact(page, 'Logout').waitFor();
+    await openSettings(page);
   } finally {
     sandbox.world.finger = finger;
   }
@@ -87,6 +88,7 @@ browserTest('a known user gets past a failing start and unlocks with a finger', 
 
 browserTest('another user takes over, and nobody signs in while the last session ends', async ({ page }) => {
   await signIn(page);
+  await openSettings(page);
   await page.reload();
   await page.route('**/oauth2/v1/logout*', async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
@@ -104,7 +106,7 @@ browserTest('a practice with ways in of its own lets the user choose', async ({ 
   await window.getByText('Lakeshore Health ID').waitFor();
   await window.close();
   await submitPassword(await openSignInPage(page, 'Lumora account'));
-  await exact(page, 'Logout').waitFor();
+  await openSettings(page);
 });
 
 browserTest('the demo account signs in without the identity provider', async ({ page }) => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Request } from 'playwright-core';
 import { browserTest } from './fixture';
-import { signIn } from './sign_in';
+import { signIn, openSettings } from './sign_in';
 
 browserTest('a session outlives its token, and a renewal that fails', async ({ page, sandbox }) => {
   const { sessions, faults, events } = sandbox.world;
@@ -9,6 +9,7 @@ browserTest('a session outlives its token, and a renewal that fails', async ({ p
   sessions.setLifetime(8);
   try {
     await signIn(page);
+    await openSettings(page);
     page.on('response', (response) => {
       if (response.url().includes('mwtoken') && response.request().method() === 'POST')
         statuses.push(response.status());
@@ -32,6 +33,7 @@ browserTest('a session outlives a signal that is lost when its token is due', as
   sessions.setLifetime(12);
   try {
     await signIn(page);
+    await openSettings(page);
     await page.context().setOffline(true);
     for (let failed = 0; failed < 5; failed++) await page.waitForEvent('requestfailed', isRenewal);
     await page.context().setOffline(false);

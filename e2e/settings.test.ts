@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { messages } from '../sandbox/flags/messages';
 import { browserTest } from './fixture';
-import { openSignInPage, signIn, submitPassword } from './sign_in';
+import { openSignInPage, signIn, submitPassword, openSettings } from './sign_in';
 
 const exact = (page: Page, text: string) => page.getByText(text, { exact: true });
 const list = 'Select your practice';
@@ -12,6 +12,7 @@ browserTest('the chosen timeout locks the app and is remembered', async ({ page 
   await page.clock.install();
   await page.reload();
   await signIn(page);
+  await openSettings(page);
   await exact(page, 'Application Settings').click();
   for (let minutes = 10; minutes > 8; minutes--) await page.getByTestId('Stepper Minus').click();
   await page.getByTestId('8').waitFor();
@@ -27,6 +28,7 @@ browserTest('the chosen timeout locks the app and is remembered', async ({ page 
 
 browserTest('the fingerprint can be chosen where the device has a sensor', async ({ page, sandbox }) => {
   await signIn(page);
+  await openSettings(page);
   await exact(page, 'Application Settings').click();
   const finger = page.getByRole('switch');
   const { finger: usual } = sandbox.world;
@@ -47,6 +49,7 @@ browserTest('the fingerprint can be chosen where the device has a sensor', async
 browserTest('both logouts ask first, and keep or forget the user', async ({ page, sandbox }) => {
   const confirm = (choice: string) => exact(page, choice).last().click();
   await signIn(page);
+  await openSettings(page);
   await exact(page, 'Logout').click();
   await page.getByText(messages.LOGOUT_MSG).waitFor();
   await confirm('Cancel');
@@ -58,7 +61,7 @@ browserTest('both logouts ask first, and keep or forget the user', async ({ page
   await page.reload();
   await exact(page, list).waitFor();
   await submitPassword(await openSignInPage(page));
-  await exact(page, 'Logout').waitFor();
+  await openSettings(page);
   await exact(page, 'Logout').click();
   await confirm('Log out');
   await page.getByPlaceholder('Lumora username').waitFor();
@@ -69,6 +72,7 @@ browserTest('both logouts ask first, and keep or forget the user', async ({ page
 
 browserTest('the settings lead to the department and the page about the app', async ({ page }) => {
   await signIn(page);
+  await openSettings(page);
   await exact(page, 'Application Information').click();
   await page.frameLocator('iframe').getByText('About this app').waitFor();
   await page.getByTestId('Go Back').last().click();
@@ -80,7 +84,7 @@ browserTest('the settings lead to the department and the page about the app', as
   await page.locator('[role=radio][aria-checked=true][aria-label="Riverbend Main Street"]').waitFor();
   await exact(page, 'Prairie Health Center').click();
   await exact(page, 'Apply').click();
-  await exact(page, 'Logout').waitFor();
+  await openSettings(page);
   await exact(page, 'Prairie Health Center').waitFor();
 
   await page.context().setOffline(true);

@@ -19,9 +19,15 @@ export const submitPassword = async (window: Page, typed: string = password) => 
   await window.getByRole('button', { name: 'Sign in' }).click();
 };
 
+/** The main tabs have opened, and the settings show. */
+export const openSettings = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await page.getByText('Logout', { exact: true }).waitFor();
+};
+
 /** From the landing screen to the main tabs, for a user who has signed in before. */
 export const signIn = async (page: Page, userName?: string) => {
   await enterUserName(page, userName);
   await submitPassword(await openSignInPage(page));
-  await page.getByText('Logout', { exact: true }).waitFor();
+  await page.getByRole('tab', { name: 'Settings' }).waitFor();
 };

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { browserTest } from './fixture';
-import { enterUserName, signIn } from './sign_in';
+import { enterUserName, signIn, openSettings } from './sign_in';
 
 browserTest('the app opens and knows its service', async ({ page, sandbox }) => {
   await page.locator('#root > *').first().waitFor({ state: 'attached' });
@@ -25,6 +25,7 @@ browserTest('the browser’s back button and Escape go back inside the app', asy
   await exact('Select your practice').waitFor();
   await back();
   await signIn(page);
+  await openSettings(page);
 
   await exact('Application Settings').click();
   await exact('Application Timeout').waitFor();
@@ -34,6 +35,8 @@ browserTest('the browser’s back button and Escape go back inside the app', asy
   await page.keyboard.press('Escape');
   await exact('Log out').first().waitFor({ state: 'detached' });
   await exact('Application Settings').waitFor();
+  await back();
+  await exact('Application Settings').waitFor({ state: 'detached' });
   await back();
   await page.waitForURL('about:blank');
 });

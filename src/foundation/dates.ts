@@ -9,7 +9,7 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-const names = ['January', 'February', 'March', 'April', 'May', 'June'].concat([
+export const monthNames: readonly string[] = ['January', 'February', 'March', 'April', 'May', 'June'].concat([
   'July',
   'August',
   'September',
@@ -23,7 +23,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** From two-digit month text to abbreviation. */
 export const Month: Readonly<Record<string, string | undefined>> = Object.fromEntries(
-  names.map((name, index) => [twoDigits(index + 1), name.slice(0, 3)]),
+  monthNames.map((name, index) => [twoDigits(index + 1), name.slice(0, 3)]),
 );
 
 const US_DATE = /^(\d\d?)[/-](\d\d?)[/-](\d{4})/;
@@ -209,7 +209,7 @@ export const getWeekFromDay = (day: Date): WeekDayEntry[] =>
 
 /** From a full month name to 0 to 11, or -1. */
 export const getMonthIndex = (name: string): number =>
-  names.findIndex((month) => month.toUpperCase() === name.toUpperCase());
+  monthNames.findIndex((month) => month.toUpperCase() === name.toUpperCase());
 
 export const isTimeStampStringValid = (text: DateInput): boolean => readInstant(text) > 0;
 

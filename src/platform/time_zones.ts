@@ -93,3 +93,9 @@ export const instantOf = (name: string, wallClock: number): number => {
   const second = wallClock - after;
   return zoneOffset(name, second) === after ? second : first;
 };
+
+/** "EST" */
+export const getZoneAbbreviation = (timeZone: string, instant: number): string => {
+  const names = new Intl.DateTimeFormat('en-US', { timeZone, timeZoneName: 'short' }).formatToParts(instant);
+  return names.find(({ type }) => type === 'timeZoneName')?.value ?? '';
+};

@@ -59,8 +59,8 @@ const name = ({ patientId, patientAge, patientGender, locationId }: PatientConte
   storeCurrentPatientLocationId(locationId);
 };
 
-/** Builds a request for a patient who is not open yet, and may never be. */
-const buildFor = <Request>(patient: PatientContext, build: () => Request): Request => {
+/** Builds a request or an event about a patient who is not open yet, and may never be. */
+export const inNameOf = <Result>(patient: PatientContext, build: () => Result): Result => {
   const shown: PatientContext = {
     patientId: getValuesFromCommonDataStore(KEYS.PATIENT_ID_KEY),
     patientAge: getValuesFromCommonDataStore(KEYS.PATIENT_AGE),
@@ -139,7 +139,7 @@ export async function openPatient(
   if (!isWanted()) return { kind: 'unwanted' };
 
   const shown = appStore.getState().patientDetails.data;
-  const request = { ...patientDetails, build: () => buildFor(patient, patientDetails.build) };
+  const request = { ...patientDetails, build: () => inNameOf(patient, patientDetails.build) };
   const answer = await timed(request, screen);
   if (isOver() || answer.kind === 'dropped') return ENDED;
   const details = answer.kind === 'reply' ? answer.reply[0] : undefined;
