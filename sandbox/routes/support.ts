@@ -8,7 +8,7 @@ import type {
   SupportUserReply,
 } from '../../src/api/types/support';
 import { practices } from '../data/practices';
-import { contactIdOf } from '../data/support_desk';
+import { contactIdOf, isRegistered } from '../data/support_desk';
 import type { DeskCase } from '../data/support_desk';
 import { Refusal } from '../service/router';
 import type { Call, Routes } from '../service/router';
@@ -23,6 +23,7 @@ const ownCase = ({ world, session }: Call, id: string | null | undefined) => {
 };
 
 const posted: SupportPostReply = { success: true };
+const refused: SupportPostReply = { success: false };
 
 const text = (value: unknown) => {
   if (typeof value !== 'string' || !value.trim()) throw new Refusal(400, 'The text is missing.');
@@ -35,7 +36,8 @@ export const support: Routes = {
     const practice = practices.find(({ practiceId }) => practiceId === query.get('contextId'));
     return (practice ? [{ parentId: `account-${practice.practiceId}` }] : []) satisfies SupportAccountReply;
   },
-  'POST platform/users': ({ session }): SupportUserReply => ({ contactId: contactIdOf(session.userName) }),
+  'POST platform/users': ({ session }): SupportUserReply =>
+    isRegistered(session.userName) ? { contactId: contactIdOf(session.userName) } : {},
 
   'GET support/v1/Case': ({ world, session }) =>
     world.support.casesOf(contactIdOf(session.userName)).map(shown),
@@ -54,7 +56,9 @@ export const support: Routes = {
   'GET support/v1/CaseComment': (call) => ownCase(call, call.query.get('caseId')).comments,
   'POST support/v1/CaseComment': (call) => {
     const { parentId, commentBody } = (call.body ?? {}) as Partial<SupportCaseCommentBody>;
-    const { id, contactId } = ownCase(call, parentId);
+    const { id, contactId, status } = ownCase(call, parentId);
+    // The desk may have closed the case while the user was writing.
+    if (status === 'Closed') return refused;
     call.world.support.comment(id, contactId, text(commentBody));
     return posted;
   },

@@ -39,7 +39,8 @@ export interface RequestDefinition<Reply, Sent = Reply> {
  */
 export type Answer<Reply> =
   | { kind: 'reply'; reply: Reply; body: Stored<Reply> }
-  | { kind: 'failure'; failure: unknown }
+  /** `method`: the call that failed, where the answer took several. */
+  | { kind: 'failure'; failure: unknown; method?: string }
   | { kind: 'dropped' };
 
 type Select<Reply> = (state: RootState) => Stored<Reply>;

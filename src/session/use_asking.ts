@@ -104,7 +104,8 @@ export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> 
   const status = statusOf(state);
 
   const settle = useEffectEvent((answer: Answer<Reply>) => {
-    const { screen, method, silent = !isShown } = question;
+    const { screen, silent = !isShown } = question;
+    const method = (answer.kind === 'failure' && answer.method) || question.method;
     if (!isShown && answer.kind !== 'reply') hasMissed.current = true;
     if (answer.kind === 'dropped')
       return setState(({ reply }) => ({ reply, hasFailed: reply === undefined }));

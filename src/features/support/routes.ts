@@ -1,4 +1,4 @@
-import type {
+import {
   CONTACT_SUPPORT,
   CONTACT_SUPPORT_DETAILS_SCREEN,
   GIVE_FEEDBACK,
@@ -6,6 +6,11 @@ import type {
   REPORT_ISSUE,
 } from '../../foundation/routes';
 import type { ScreensOf } from '../../foundation/screen_props';
+import { ContactSupportDetailsScreen } from './ContactSupportDetailsScreen/ContactSupportDetailsScreen';
+import { ContactSupportScreen } from './ContactSupportScreen/ContactSupportScreen';
+import { GiveFeedbackScreen } from './GiveFeedbackScreen/GiveFeedbackScreen';
+import { ReplyToCaseScreen } from './ReplyToCaseScreen/ReplyToCaseScreen';
+import { ReportIssueScreen } from './ReportIssueScreen/ReportIssueScreen';
 
 export type SupportRoutes = {
   /** True when a case was created or changed since the list was last shown. */
@@ -16,4 +21,10 @@ export type SupportRoutes = {
   [GIVE_FEEDBACK]: undefined;
 };
 
-export const supportScreens: ScreensOf<SupportRoutes> = {};
+export const supportScreens: ScreensOf<SupportRoutes> = {
+  [CONTACT_SUPPORT]: () => ContactSupportScreen,
+  [CONTACT_SUPPORT_DETAILS_SCREEN]: () => ContactSupportDetailsScreen,
+  [REPLY_TO_CASE]: () => ReplyToCaseScreen,
+  [REPORT_ISSUE]: () => ReportIssueScreen,
+  [GIVE_FEEDBACK]: () => GiveFeedbackScreen,
+};

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ToastMessage } from '../../components/ToastMessage/ToastMessage';
+import { logCrashlytics, logError } from '../../foundation/crash_log';
+import { useNetworkStatus } from '../../foundation/device';
+import {
+  AllowedCommonDataStoreKeys,
+  getValuesFromCommonDataStore,
+  setValuesInCommonDataStore,
+} from '../../foundation/session_store';
+import { triggerAlert, triggerOfflineAlert } from '../../session/alerts';
+import type { Answer } from '../../session/ask';
+
+/** What the user has typed and not yet sent, and the submission that is under way. */
+interface Draft<Fields> {
+  fields: Fields;
+  /** Answers whether the text was taken. */
+  sending?: Promise<boolean>;
+}
+
+interface FormSpec<Fields> {
+  /** Tells apart the drafts. */
+  name: string;
+  empty: Fields;
+  /** Names the form in alerts and reports. */
+  screen: string;
+  method: string;
+  send: (fields: Fields) => Promise<Answer<unknown>>;
+  sentMessage: string;
+  /** The form then goes away; until it has, it stays busy. */
+  onSent: (fields: Fields) => void;
+}
+
+/** Drafts outlive their forms, so that neither the back key nor a failure costs a text, and end with the session. */
+const openDraft = <Fields extends object>({ name, empty }: FormSpec<Fields>): Draft<Fields> => {
+  const key = AllowedCommonDataStoreKeys.SUPPORT_DRAFTS;
+  const drafts = getValuesFromCommonDataStore(key) ?? new Map<string, object>();
+  setValuesInCommonDataStore(key, drafts);
+  const draft = (drafts.get(name) as Draft<Fields> | undefined) ?? { fields: empty };
+  drafts.set(name, draft);
+  return draft;
+};
+
+/** A failure is told even when the form is gone: its user takes the text for sent. */
+const submitDraft = async <Fields>(draft: Draft<Fields>, form: FormSpec<Fields>): Promise<boolean> => {
+  const answer = await form.send(draft.fields).catch((error: unknown): Answer<unknown> => {
+    logError(error, form.screen, form.method);
+    return { kind: 'failure', failure: {} };
+  });
+  draft.sending = undefined;
+  if (answer.kind === 'reply') {
+    logCrashlytics(form.screen, form.method);
+    draft.fields = form.empty;
+  }
+  if (answer.kind === 'failure') triggerAlert(answer.failure, form.screen, answer.method ?? form.method);
+  return answer.kind === 'reply';
+};
+
+/** A form whose texts are sent once, and forgotten only when they have arrived. */
+export function useForm<Fields extends object>(form: FormSpec<Fields>) {
+  const isConnected = useNetworkStatus();
+  const [draft] = useState(() => openDraft(form));
+  const [fields, setFields] = useState(draft.fields);
+  const [isSending, setSending] = useState(draft.sending !== undefined);
+
+  const settle = useEffectEvent((isSent: boolean) => {
+    if (!isSent) return setSending(false);
+    ToastMessage.show({
+      message: form.sentMessage,
+      variant: 'success',
+      duration: 'short',
+      position: 'bottom',
+    });
+    form.onSent(fields);
+  });
+  useEffect(() => {
+    if (!isSending) return;
+    let isOpen = true;
+    void draft.sending?.then((isSent) => isOpen && settle(isSent));
+    return () => void (isOpen = false);
+  }, [isSending, draft]);
+
+  const change = (changed: Partial<Fields>) => {
+    draft.fields = { ...draft.fields, ...changed };
+    setFields(draft.fields);
+  };
+  const submit = () => {
+    if (draft.sending) return;
+    if (!isConnected) return triggerOfflineAlert();
+    draft.sending = submitDraft(draft, form);
+    setSending(true);
+  };
+  return { fields, change, isSending, submit };
+}
