@@ -12,7 +12,7 @@ import { TestID } from '../../components/theme/test_id';
 import { LabelTypes } from '../../components/theme/typography';
 import { LabelConstants } from '../../foundation/labels';
 import { LocatorIDConstants } from '../../foundation/test_ids';
-import { headerButtonTitle } from './header_button';
+import { buttonTitle } from './button_title';
 
 const { PHI_WARNING } = LabelConstants.SUPPORT_CENTER;
 
@@ -63,7 +63,7 @@ export const FormScreen = ({
           testId={submitTitle}
           isDisabled={!canSubmit || Boolean(notice)}
           style={styles.submit}
-          fontStyle={headerButtonTitle}
+          fontStyle={buttonTitle}
           onSubmit={onSubmit}
         />
       )}

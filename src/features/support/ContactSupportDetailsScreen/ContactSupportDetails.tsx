@@ -8,6 +8,7 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { LabelConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
+import { buttonTitle } from '../button_title';
 import { getChangeTime } from '../change_time';
 import { IssueBadge } from '../IssueBadge';
 import { MessageBox } from './MessageBox';
@@ -74,6 +75,7 @@ const StatusBar = ({ isClosed, onChange }: { isClosed: boolean; onChange: () => 
         title={action}
         testId={action}
         style={styles.action}
+        fontStyle={buttonTitle}
         onSubmit={onChange}
       />
     </View>

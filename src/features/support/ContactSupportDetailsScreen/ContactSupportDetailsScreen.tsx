@@ -25,7 +25,7 @@ import { triggerAlert, triggerOfflineAlert } from '../../../session/alerts';
 import { askFor } from '../../../session/ask';
 import { supportCase, supportCaseStatus, supportComments } from '../../../session/requests/support';
 import { together, useRequest } from '../../../session/use_request';
-import { headerButtonTitle } from '../header_button';
+import { buttonTitle } from '../button_title';
 import { useReloadOnReturn } from '../use_reload_on_return';
 import { ContactSupportDetails } from './ContactSupportDetails';
 
@@ -90,7 +90,7 @@ export const ContactSupportDetailsScreen = ({
               testId={replyTitle}
               isDisabled={isLoading || isChanging}
               style={[styles.reply, replyTitle === SUPPORT_CENTER.SEND_MESSAGE && styles.sendMessage]}
-              fontStyle={headerButtonTitle}
+              fontStyle={buttonTitle}
               onSubmit={reply}
             />
           )

@@ -28,7 +28,7 @@ import { useAsking } from '../../../session/use_asking';
 import { EventService } from '../../../telemetry/event_service';
 import { AccountProblem } from '../AccountProblem';
 import { findContact } from '../contact';
-import { headerButtonTitle } from '../header_button';
+import { buttonTitle } from '../button_title';
 import { useReloadOnReturn } from '../use_reload_on_return';
 import { IssuesTab } from './IssuesTab';
 
@@ -102,7 +102,7 @@ export const ContactSupportScreen = ({ navigation, route }: ScreenProps<typeof C
             testId={LocatorIDConstants.CREATE_CASE}
             isDisabled={isLoading || (request.status === 'ready' && !request.reply)}
             style={styles.create}
-            fontStyle={headerButtonTitle}
+            fontStyle={buttonTitle}
             onSubmit={createCase}
           />
         }

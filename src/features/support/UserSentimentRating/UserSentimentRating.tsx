@@ -15,6 +15,7 @@ import { SCREENS } from '../../../foundation/screens';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../../foundation/session_store';
 import { Storage } from '../../../foundation/storage';
 import { EventService } from '../../../telemetry/event_service';
+import { buttonTitle } from '../button_title';
 import { useContact } from '../contact';
 import { sendCase } from '../send_case';
 import { useForm } from '../use_form';
@@ -100,6 +101,7 @@ export const UserSentimentRating = ({
           title={SUBMIT}
           testId={SUBMIT}
           isDisabled={fields.stars === 0}
+          fontStyle={buttonTitle}
           onSubmit={submit}
         />
       </View>

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 
 import { FontFamily, FontSize } from '../../components/theme/fonts';
 
-export const headerButtonTitle: TextStyle = {
+export const buttonTitle: TextStyle = {
   fontFamily: FontFamily.SOURCE_SANS_PRO_SEMIBOLD,
   fontSize: FontSize.SIZE_14,
 };
