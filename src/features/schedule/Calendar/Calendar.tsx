@@ -84,6 +84,7 @@ export const Calendar = ({ ref, isShowTodayButton = false, selectedDate, timezon
         getItemLayout={layoutOfMonth}
         initialScrollIndex={indexOfMonth(months, selectedDay)}
         initialNumToRender={2}
+        maxToRenderPerBatch={1}
         windowSize={5}
         showsVerticalScrollIndicator={false}
         onLayout={() => scrollToMonthOf(selectedDay, false)}
