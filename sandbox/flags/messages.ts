@@ -86,8 +86,7 @@ export const messages: Record<MessageKey, string> = {
   TRY_CHECKING_YOUR_FILTER_SELECTION: 'Try checking your filter selection',
   EMPTY_APPOINTMENT_SLOT_ALERT: 'Nobody is booked for this time.',
 
-  SEARCH_PATIENT_DESCRIPTION:
-    'Search by name, date of birth, phone number, insurance number or social security number.',
+  SEARCH_PATIENT_DESCRIPTION: 'Search by name, patient ID, date of birth, phone number or insurance number.',
   SEARCH_DESC: 'Enter a name to find a patient.',
   MIN_CHARACTER_TEXT: 'Enter at least 3 characters',
   INVALID_PATIENT: 'This item is not linked to a patient and cannot be opened here.',
