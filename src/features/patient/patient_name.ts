@@ -1,6 +1,6 @@
-import type { Person } from '../../api/types/patient';
-
-type Named = Pick<Person, 'alternateFirstName' | 'firstName' | 'middleName' | 'lastName' | 'suffix'>;
+type Named = {
+  [part in 'alternateFirstName' | 'firstName' | 'middleName' | 'lastName' | 'suffix']?: string | null;
+};
 
 /** As the patient is called: "Bea Louise Moreno, Jr." */
 export const getPatientName = ({ alternateFirstName, firstName, middleName, lastName, suffix }: Named) => {

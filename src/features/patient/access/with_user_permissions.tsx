@@ -12,6 +12,7 @@ import { LabelConstants } from '../../../foundation/labels';
 import { getMessageFromLD } from '../../../foundation/messages';
 import { INBOX_LIST_SCREEN_ROUTES } from '../../../foundation/routes';
 import { triggerOfflineAlert } from '../../../session/alerts';
+import { getPatientName } from '../patient_name';
 import type { InboxDetailsRouteParams } from '../routes';
 import { getBlockedPatientAlertMessage, type StepDirection } from './decision';
 import { openPatient, stopOpening, type PatientContext } from './open_patient';
@@ -77,18 +78,7 @@ const blockedItem = (key: string) => ({
 });
 
 /** The search knows the parts of a name, all other lists the whole. */
-const nameOf = ({
-  patientName,
-  alternateFirstName,
-  firstName,
-  middleName,
-  lastName,
-  suffix,
-}: PatientOfList) => {
-  if (patientName) return patientName;
-  const name = [alternateFirstName || firstName, middleName, lastName].filter(Boolean).join(' ');
-  return changeNameCase([name, suffix].filter(Boolean).join(', '));
-};
+const nameOf = (patient: PatientOfList) => patient.patientName || changeNameCase(getPatientName(patient));
 
 function usePatientAccess(): { props: UserPermissionProps; dialog?: Dialog } {
   const { name: route, params } = useRoute();
