@@ -1,5 +1,6 @@
 import { scriptBeforeFirstScreen, startAgainstEmptyApp } from './start_up';
 import { actionThroughStore, fullLogout } from './store';
+import { tapOnAppointment } from './tap';
 
 /** One line of the speed table: a ratio measured in this run, and the most that it should be. */
 export interface Row {
@@ -17,6 +18,7 @@ const measures: (() => Promise<Row>)[] = [
   fullLogout,
   () => startAgainstEmptyApp(APP_FOLDER, EMPTY_APP_FOLDER),
   () => scriptBeforeFirstScreen(APP_FOLDER),
+  () => tapOnAppointment(APP_FOLDER),
 ];
 
 const run = async () => {

@@ -34,7 +34,7 @@ import {
 import { isKnownUser, rememberUser, switchFingerprintOff } from './fingerprint';
 import { findPrerequisite, forgetPrerequisites, type Prerequisite } from './prerequisites';
 import type { SignInNavigation } from './routes';
-import { getUserDetails } from './user_details';
+import { getUserDetails, storePractitioner } from './user_details';
 
 /** The screen that hosts the sign-in at the moment. */
 export interface SignInHost {
@@ -166,6 +166,7 @@ async function logIn(attempt: Attempt): Promise<boolean> {
   const reply = accept(attempt, await practitioner, APIMETHODS.PRACTITIONERS);
   if (!reply) return false;
 
+  storePractitioner(reply);
   void dispatchUserConfig(getUserDetails(reply));
   stopTrace(PRELOGIN_WORKFLOW.LOGIN_WORKFLOW_TIME);
   dispatchAction({ type: LOGIN, payload: {} });

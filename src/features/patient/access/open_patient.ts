@@ -104,10 +104,14 @@ async function loadPhoto(
 
 const { PATIENT_BANNER_LOAD } = TraceNames.BANNER_WORKFLOW;
 
+/** The next screen is painted first: none of this stands in it at once. */
+const afterPaint = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
 async function loadBanner(details: PatientDetailsRecord, screen: string) {
   const reply = { reply: [details] };
   dispatchResetBannerAPIs(reply);
   startTrace(PATIENT_BANNER_LOAD);
+  await afterPaint();
   await Promise.all([dispatchBannerAPIs(reply), loadPhoto(details, screen)]);
   stopTrace(PATIENT_BANNER_LOAD);
 }
