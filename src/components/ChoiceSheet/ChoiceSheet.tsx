@@ -12,12 +12,13 @@ import { LabelTypes } from '../theme/typography';
 
 interface ChoiceSheetProps<Option extends string> {
   title: string;
-  caption: string;
+  caption?: string;
   options: readonly Option[];
   /** Chosen when the sheet opens. */
   selected: Option;
   onApply: (option: Option) => void;
-  dismiss: () => void;
+  /** Called with the choice that was left unapplied by a tap beside the sheet; the cross discards it. */
+  dismiss: (leftChoice?: Option) => void;
   parentViewHeight: number;
   /** What else the sheet sets, below the options; it keeps its own state until "Apply". */
   children?: ReactNode;
@@ -38,19 +39,21 @@ export const ChoiceSheet = <Option extends string>({
   return (
     <CustomBottomSheet
       parentViewHeight={parentViewHeight}
-      dismiss={dismiss}
-      header={<SheetHeader title={title} onClose={dismiss} onApply={() => onApply(chosen)} />}
+      dismiss={() => dismiss(chosen)}
+      header={<SheetHeader title={title} onClose={() => dismiss()} onApply={() => onApply(chosen)} />}
       content={
         <View style={styles.content}>
-          <CustomLabel
-            type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
-            text={caption}
-            testId={caption}
-            style={styles.caption}
-          />
-          {options.map((option) => (
+          {caption && (
+            <CustomLabel
+              type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
+              text={caption}
+              testId={caption}
+              style={styles.caption}
+            />
+          )}
+          {options.map((option, index) => (
             <View key={option}>
-              <Separator />
+              {(caption || index > 0) && <Separator />}
               <CheckRow isRadio label={option} value={option === chosen} onPress={() => setChosen(option)} />
             </View>
           ))}

@@ -4,15 +4,28 @@ import {
   ALLERGY_LIST,
   type MEDICATION_LIST,
   PATIENT_CHART,
-  type PROBLEM_LIST,
-  type VACCINE_LIST,
-  type VISITS_LIST,
+  PROBLEM_DETAILS,
+  PROBLEM_LIST,
+  VACCINE_DETAILS,
+  VACCINE_LIST,
+  VISITS_LIST,
 } from '../../foundation/routes';
+import type { ScreensOf } from '../../foundation/screen_props';
 import type { SectionParams } from '../patient/routes';
 import { AllergyDetailsScreen } from './AllergyDetailsScreen/AllergyDetailsScreen';
 import { AllergyListScreen } from './AllergyListScreen/AllergyListScreen';
 import { PatientChartScreen } from './PatientChartScreen/PatientChartScreen';
-import type { ScreensOf } from '../../foundation/screen_props';
+import {
+  ProblemDetailsScreen,
+  type ProblemDetailsRouteParams,
+} from './ProblemDetailsScreen/ProblemDetailsScreen';
+import { ProblemListScreen } from './ProblemListScreen/ProblemListScreen';
+import {
+  VaccineDetailsScreen,
+  type VaccineDetailsRouteParams,
+} from './VaccineDetailsScreen/VaccineDetailsScreen';
+import { VaccineListScreen } from './VaccineListScreen/VaccineListScreen';
+import { VisitsListScreen } from './VisitsListScreen/VisitsListScreen';
 
 export type ChartRoutes = {
   /** "true" for an appointment by video. */
@@ -20,8 +33,10 @@ export type ChartRoutes = {
   [ALLERGY_LIST]: SectionParams;
   [ALLERGY_DETAILS]: { title: string; item: AllergyRecord; selectedValue: number };
   [PROBLEM_LIST]: SectionParams;
+  [PROBLEM_DETAILS]: ProblemDetailsRouteParams;
   [MEDICATION_LIST]: SectionParams;
   [VACCINE_LIST]: SectionParams;
+  [VACCINE_DETAILS]: VaccineDetailsRouteParams;
   [VISITS_LIST]: SectionParams;
 };
 
@@ -29,4 +44,9 @@ export const chartScreens: ScreensOf<ChartRoutes> = {
   [PATIENT_CHART]: () => PatientChartScreen,
   [ALLERGY_LIST]: () => AllergyListScreen,
   [ALLERGY_DETAILS]: () => AllergyDetailsScreen,
+  [PROBLEM_LIST]: () => ProblemListScreen,
+  [PROBLEM_DETAILS]: () => ProblemDetailsScreen,
+  [VACCINE_LIST]: () => VaccineListScreen,
+  [VACCINE_DETAILS]: () => VaccineDetailsScreen,
+  [VISITS_LIST]: () => VisitsListScreen,
 };

@@ -117,7 +117,7 @@ export const chartLabels = {
     TYPE: 'Type',
     ENTERED_BY: 'Entered by',
     REMOVAL_REASON: 'Removal reason',
-    RESOLUTION_PLAN: 'Resolution plan',
+    RESOLUTION_PLAN: 'Resolution/Plan',
     ICD_10: 'ICD 10',
   },
 

@@ -1,16 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 
 import type { AllergiesReply, AllergyRecord } from '../../../api/types/chart';
-import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { AppImages } from '../../../components/images/AppImages';
-import { moderateScale } from '../../../components/theme/scaling';
-import { LabelTypes } from '../../../components/theme/typography';
 import { LabelConstants } from '../../../foundation/labels';
 import { ALLERGY_DETAILS } from '../../../foundation/routes';
 import type { RequestView } from '../../../session/use_request';
 import { ChartList } from '../ChartList/ChartList';
-import { noteItemOpened } from '../item_opened';
+import { KnownNone } from '../KnownNone/KnownNone';
+import { noteItemOpened } from '../list_events';
 import { lifeCycleOf } from '../life_cycle';
 import { AllergyRow } from './AllergyRow';
 
@@ -23,17 +20,6 @@ interface AllergyListProps {
 
 /** The placeholder record that the practice keeps beside the flag of the same meaning. */
 const PLACEHOLDER = 'NKDA';
-
-const NoKnownAllergies = () => (
-  <View style={styles.noKnown}>
-    <AppImages.check width={moderateScale(16)} height={moderateScale(16)} />
-    <CustomLabel
-      type={LabelTypes.BODY_SMALL_SEMIBOLD}
-      text={LabelConstants.NKDA}
-      testId={LabelConstants.NKDA}
-    />
-  </View>
-);
 
 export const AllergyList = ({ reply, tab, request }: AllergyListProps) => {
   const navigation = useNavigation();
@@ -49,17 +35,13 @@ export const AllergyList = ({ reply, tab, request }: AllergyListProps) => {
 
   return (
     <ChartList
-      items={allergies}
+      groups={[{ sections: [{ items: allergies }] }]}
       keyOf={({ allergyId }) => allergyId}
       renderItem={(item) => <AllergyRow allergy={item} onPress={() => openDetails(item)} />}
       request={request}
       Illustration={AppImages.NoneAllergies}
-      fact={reply.nkda && tab === 0 ? <NoKnownAllergies /> : undefined}
+      fact={reply.nkda && tab === 0 && <KnownNone text={LabelConstants.NKDA} />}
       reply={reply}
     />
   );
 };
-
-const styles = StyleSheet.create({
-  noKnown: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8), padding: moderateScale(16) },
-});

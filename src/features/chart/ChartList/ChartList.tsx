@@ -1,115 +1,121 @@
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { EmptyStateComponent } from '../../../components/EmptyStateComponent/EmptyStateComponent';
 import type { Picture } from '../../../components/images/picture';
 import { SectionNote } from '../../../components/SectionNote/SectionNote';
 import { Separator } from '../../../components/Separator/Separator';
-import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
-import { LabelTypes } from '../../../components/theme/typography';
-import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
+import { dateOf } from '../record_dates';
+import { countRows, linesOf, type RecordGroup } from './lines';
 
-const { NONE_RECORDED, REFRESH } = LabelConstants;
+interface NotedReply {
+  sectionNote?: string | null;
+  sectionNoteLastModifiedBy?: string | null;
+  sectionNoteLastModifiedDateTime?: string | null;
+  timeZone?: string | null;
+}
+
+/** The note that the practice keeps on a section. */
+export const NoteOfSection = ({ reply }: { reply: NotedReply }) =>
+  reply.sectionNote ? (
+    <>
+      <Separator height={8} />
+      <View style={styles.note}>
+        <SectionNote
+          note={reply.sectionNote}
+          createdOrModifiedBy={reply.sectionNoteLastModifiedBy ?? undefined}
+          modifiedDate={dateOf(reply.sectionNoteLastModifiedDateTime, reply.timeZone)}
+        />
+      </View>
+    </>
+  ) : null;
 
 interface ChartListProps<Item> {
-  items: readonly Item[];
+  groups: readonly RecordGroup<Item>[];
   keyOf: (item: Item) => string | number | null | undefined;
-  renderItem: (item: Item) => ReactElement;
+  renderItem: (item: Item, sectionTitle?: string) => ReactElement;
   request: Pick<RequestView, 'isRefreshing' | 'refresh' | 'load'>;
-  /** Stands for an empty section. */
+  /** Whether the section holds no record; unless told, the groups' rows are all there is. */
+  isEmpty?: boolean;
+  /** Stands for an empty section, with a line on what that means. */
   Illustration: Picture;
-  /** A fact about the whole section, above the rows. With it, an empty list is no "None recorded". */
-  fact?: ReactElement | null;
+  helpText?: string;
+  /** A fact about the whole section, above the rows. With it, a section without records is no "None recorded". */
+  fact?: ReactElement | false | null;
+  /** Stands first, whether there are records or not. */
+  preface?: ReactElement | false | null;
   /** The reply of the section, with the practice's note on it. */
-  reply: {
-    sectionNote?: string | null;
-    sectionNoteLastModifiedBy?: string | null;
-    sectionNoteLastModifiedDateTime?: string | null;
-    timeZone?: string | null;
-  };
+  reply?: NotedReply;
 }
 
 /** The records of a section with its note, or the word that there are none. */
 export function ChartList<Item>({
-  items,
+  groups,
   keyOf,
   renderItem,
   request,
+  isEmpty = !groups.some(countRows),
   Illustration,
+  helpText,
   fact,
-  reply,
+  preface,
+  reply = {},
 }: ChartListProps<Item>) {
-  const { sectionNote, sectionNoteLastModifiedBy: author, sectionNoteLastModifiedDateTime: date } = reply;
+  /** Groups that the user has opened or closed. */
+  const [turned, setTurned] = useState<readonly string[]>([]);
 
-  if (!items.length && !sectionNote && !fact) {
+  const isTurned = ({ title = '' }: RecordGroup<Item>) => turned.includes(title);
+  const toggle = (group: RecordGroup<Item>) => {
+    const { title = '' } = group;
+    setTurned(isTurned(group) ? turned.filter((one) => one !== title) : [...turned, title]);
+  };
+
+  if (isEmpty && !reply.sectionNote && !fact) {
     return (
       <>
         <Separator />
+        {preface}
         <EmptyStateComponent
           image={<Illustration width={moderateScale(120)} height={moderateScale(121)} />}
-          title={NONE_RECORDED}
+          title={LabelConstants.NONE_RECORDED}
+          helpText={helpText}
           isButtonAvailable
-          buttonText={REFRESH}
+          buttonText={LabelConstants.REFRESH}
           onRefresh={request.load}
         />
       </>
     );
   }
 
-  const header = (
-    <>
-      <Separator />
-      {fact}
-      {fact && <Separator />}
-      {!items.length && !fact && (
-        <>
-          <CustomLabel
-            type={LabelTypes.BODY_SMALL_SEMIBOLD}
-            style={styles.none}
-            text={NONE_RECORDED}
-            testId={NONE_RECORDED}
-          />
-          <Separator height={8} />
-        </>
-      )}
-    </>
-  );
-  const footer = sectionNote ? (
-    <>
-      {items.length > 0 && <Separator height={8} />}
-      <View style={styles.note}>
-        <SectionNote
-          note={sectionNote}
-          createdOrModifiedBy={author ?? undefined}
-          modifiedDate={date ? getDateWithFormat(date, reply.timeZone) : undefined}
-        />
-      </View>
-    </>
-  ) : null;
-
   return (
     <FlatList
-      data={items}
-      keyExtractor={(item, index) => String(keyOf(item) ?? index)}
-      renderItem={({ item }) => renderItem(item)}
+      data={linesOf(fact && isEmpty ? [] : groups, {
+        keyOf,
+        renderItem,
+        toggle,
+        isOpen: (group) => isTurned(group) === Boolean(group.startsClosed),
+      })}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => item.draw()}
       refreshing={request.isRefreshing}
       onRefresh={request.refresh}
       showsVerticalScrollIndicator={false}
-      ItemSeparatorComponent={IndentedSeparator}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
+      ListHeaderComponent={
+        <>
+          <Separator />
+          {fact}
+          {fact && <Separator />}
+          {preface}
+        </>
+      }
+      ListFooterComponent={<NoteOfSection reply={reply} />}
     />
   );
 }
 
-const IndentedSeparator = () => <Separator style={styles.indented} />;
-
 const styles = StyleSheet.create({
-  none: { color: Colors.corviaCarbon02, padding: moderateScale(16) },
   note: { padding: moderateScale(16) },
-  indented: { marginLeft: moderateScale(16) },
 });

@@ -14,16 +14,18 @@ interface FieldRowProps {
   icon?: ReactNode;
   /** Long texts stand under their label. */
   isBelow?: boolean;
+  /** Nominal width of the column that all labels of a page share. */
+  labelWidth?: number;
 }
 
 /** A labelled field of a detail page. */
-export const FieldRow = ({ label, value, icon, isBelow }: FieldRowProps) => {
+export const FieldRow = ({ label, value, icon, isBelow, labelWidth = 95 }: FieldRowProps) => {
   const lines = [value ?? []].flat().filter(Boolean);
   return (
     <View style={[styles.row, isBelow && styles.below]}>
       <CustomLabel
         type={LabelTypes.BODY_SMALL_SEMIBOLD}
-        style={[styles.muted, !isBelow && styles.label]}
+        style={[styles.muted, !isBelow && { width: moderateScale(labelWidth) }]}
         text={`${label}:`}
         testId={label}
       />
@@ -48,11 +50,10 @@ export const FieldRow = ({ label, value, icon, isBelow }: FieldRowProps) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: moderateScale(16) },
-  below: { flexDirection: 'column' },
-  label: { width: moderateScale(91), marginRight: moderateScale(8) },
+  row: { flexDirection: 'row', gap: moderateScale(8), marginTop: moderateScale(16) },
+  below: { flexDirection: 'column', gap: moderateScale(4) },
   muted: { color: Colors.corviaCarbon02 },
   value: { flex: 1, flexDirection: 'row', gap: moderateScale(4) },
-  valueBelow: { flex: 0, marginTop: moderateScale(4) },
+  valueBelow: { flex: 0 },
   lines: { flex: 1 },
 });

@@ -17,11 +17,13 @@ interface PatientPageProps {
   /** For pages that are opened from elsewhere, too. */
   banner?: Omit<ExpandedPatientBannerProps, 'parentViewHeight'>;
   onLayout?: (event: LayoutChangeEvent) => void;
+  /** A sheet over the whole page, whose height it is given. */
+  sheet?: (pageHeight: number) => ReactNode;
   children: ReactNode;
 }
 
 /** A page of the open patient: the banner, which leads back, and below it whatever the page shows. */
-export const PatientPage = ({ banner, onLayout, children }: PatientPageProps) => {
+export const PatientPage = ({ banner, onLayout, sheet, children }: PatientPageProps) => {
   const [height, setHeight] = useState(0);
   return (
     <View
@@ -34,24 +36,24 @@ export const PatientPage = ({ banner, onLayout, children }: PatientPageProps) =>
       <StatusBar style="dark" />
       <ExpandedPatientBanner {...banner} parentViewHeight={height} />
       {children}
+      {sheet?.(height)}
     </View>
   );
 };
 
-interface ChartPageProps {
+interface ChartPageProps extends Pick<PatientPageProps, 'sheet' | 'children'> {
   title: string;
   /** The section's entry in SECTIONS.HELP_CENTER, and the key of its help page. */
   help: Parameters<typeof useHelpCenter>;
   /** At the right of the title, as the choice between active and historical records. */
   control?: ReactNode;
-  children: ReactNode;
 }
 
 /** A section of the chart: title, help and a list. */
-export const ChartPage = ({ title, help, control, children }: ChartPageProps) => {
+export const ChartPage = ({ title, help, control, sheet, children }: ChartPageProps) => {
   const { onLayout, openHelp, helpSheet } = useHelpCenter(...help);
   return (
-    <PatientPage onLayout={onLayout}>
+    <PatientPage onLayout={onLayout} sheet={sheet}>
       <View style={styles.titleRow}>
         <CustomLabel type={LabelTypes.HEADER2_SEMIBOLD} text={title} testId={title} style={styles.title} />
         <HelpIcon onPress={openHelp} />

@@ -1,0 +1,52 @@
+import type { VisitEncounter } from '../../../api/types/chart';
+import { capitalize } from '../../../foundation/formatting';
+import { LabelConstants } from '../../../foundation/labels';
+import { ChartRow, RowLine } from '../ChartRow/ChartRow';
+import { dateOf } from '../record_dates';
+
+const TYPES = LabelConstants.VISITS_LIST;
+
+/** "Follow up (OPEN)" */
+const getReasonForVisit = (visit: VisitEncounter) => {
+  const { reasonForVisit, encounterTypeString, encounterCurrentStatus } = visit;
+  const reason = reasonForVisit || capitalize(encounterTypeString);
+  return encounterCurrentStatus ? `${reason} (${encounterCurrentStatus})` : reason;
+};
+
+const getProviderName = ({ attendingPhysician, userFirstName, userLastName }: VisitEncounter) =>
+  attendingPhysician || [userFirstName, userLastName].filter(Boolean).join(' ');
+
+const providerOf = (visit: VisitEncounter) => {
+  const provider = getProviderName(visit);
+  return provider && [provider, visit.specialty].filter(Boolean).join(', ');
+};
+
+type Lines = readonly [title?: string, kind?: string, text?: string];
+
+/** The name of the encounter, what stands before its date, and the line below that. */
+const linesOf = (visit: VisitEncounter): Lines | undefined => {
+  switch (visit.encounterTypeString) {
+    case TYPES.VISIT_TYPE_PATIENT_CASE: {
+      const kind = [TYPES.PATIENT_CASE, visit.documentSubClass].filter(Boolean).join(' - ');
+      return [getReasonForVisit(visit), kind, visit.stage];
+    }
+    case TYPES.VISIT_TYPE_VISIT:
+      return [getReasonForVisit(visit), undefined, providerOf(visit)];
+    case TYPES.VISIT_TYPE_ORDER_ONLY:
+      return [visit.reasonForVisit, undefined, providerOf(visit)];
+    default:
+      return undefined;
+  }
+};
+
+export const VisitRow = ({ visit, onPress }: { visit: VisitEncounter; onPress: () => void }) => {
+  const lines = linesOf(visit);
+  const [title, kind, text] = lines ?? [];
+  const date = lines && dateOf(visit.registrationDateTime);
+  return (
+    <ChartRow title={title} onPress={onPress}>
+      <RowLine heading={date && kind && `${kind} • `} text={date || kind} />
+      <RowLine text={text} />
+    </ChartRow>
+  );
+};
