@@ -6,6 +6,7 @@ import {
   CustomActivityIndicatorSizes,
 } from '../CustomActivityIndicator/CustomActivityIndicator';
 import { ErrorComponent } from '../ErrorComponent/ErrorComponent';
+import { ReadableReply } from './ReadableReply';
 
 interface DataFrameProps<Reply> {
   request: Pick<RequestView<Reply>, 'status' | 'reply' | 'error' | 'isOffline' | 'retry'>;
@@ -28,16 +29,15 @@ export function DataFrame<Reply>({
   variant = 'screen',
   children,
 }: DataFrameProps<Reply>) {
-  if (status === 'failed') {
-    return (
-      <ErrorComponent
-        variant={variant}
-        type={isOffline ? 'offline' : undefined}
-        errorDetails={error}
-        onSubmit={retry}
-      />
-    );
-  }
+  const failure = (
+    <ErrorComponent
+      variant={variant}
+      type={isOffline ? 'offline' : undefined}
+      errorDetails={error}
+      onSubmit={retry}
+    />
+  );
+  if (status === 'failed') return failure;
   if (status !== 'ready') {
     return (
       <CustomActivityIndicator
@@ -46,5 +46,9 @@ export function DataFrame<Reply>({
       />
     );
   }
-  return reply === undefined || isEmpty?.(reply) ? empty : children(reply);
+  return (
+    <ReadableReply failure={failure}>
+      {() => (reply === undefined || isEmpty?.(reply) ? empty : children(reply))}
+    </ReadableReply>
+  );
 }

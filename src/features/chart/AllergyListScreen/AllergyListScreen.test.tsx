@@ -1,39 +1,18 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import type { AllergiesReply, AllergyRecord } from '../../../api/types/chart';
-import {
-  AllowedCommonDataStoreKeys as KEYS,
-  setValuesInCommonDataStore,
-} from '../../../foundation/session_store';
 import { allergies } from '../../../session/requests/chart';
-import { answer, holdRequests, success } from '../../../store/testing/transport';
-import appStore from '../../../store/whole_store';
+import { navigate, openScreen, reply } from '../testing/open_screen';
 import { AllergyListScreen } from './AllergyListScreen';
 
 jest.mock('../../../api/transport', () => ({
   ...jest.requireActual('../../../api/transport'),
   apiManager: jest.fn(),
 }));
-const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ navigate: mockNavigate }),
-}));
-jest.mock('../../patient/ExpandedPatientBanner/ExpandedPatientBanner', () => ({
-  ExpandedPatientBanner: () => null,
-}));
 
-const open = async (reply: AllergiesReply) => {
-  holdRequests();
-  setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 7);
-  render(
-    <Provider store={appStore}>
-      <AllergyListScreen />
-    </Provider>,
-  );
-  await act(async () => undefined);
-  await act(() => answer(allergies.build().url, success(reply)));
+const open = async (content: AllergiesReply) => {
+  await openScreen(<AllergyListScreen />);
+  await reply(allergies, content);
 };
 const texts = (...wanted: string[]) => wanted.filter((text) => screen.queryByText(text));
 const allergy = (allergyName: string, more: Partial<AllergyRecord> = {}): AllergyRecord => ({
@@ -59,8 +38,8 @@ test.each<[string, AllergiesReply, string[], string[]]>([
     ['None recorded', 'Refresh'],
     ['None recorded', 'Refresh'],
   ],
-])('%s reads as such on both tabs', async (_, reply, active, historical) => {
-  await open(reply);
+])('%s reads as such on both tabs', async (_, content, active, historical) => {
+  await open(content);
   const facts = [KNOWN_NONE, 'None recorded', 'Refresh', 'Latex'];
   expect(texts(...facts)).toEqual(active);
   fireEvent.press(screen.getByText('Historical'));
@@ -78,7 +57,7 @@ test('a row tells the worst of an allergy, and opens its details', async () => {
     '+ 1 more reactions',
   ]);
   fireEvent.press(screen.getByText('Latex'));
-  expect(mockNavigate).toHaveBeenCalledWith('AllergyDetailsScreen', {
+  expect(navigate).toHaveBeenCalledWith('AllergyDetailsScreen', {
     title: '',
     item: latex,
     selectedValue: 0,

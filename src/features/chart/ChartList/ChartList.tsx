@@ -103,6 +103,8 @@ export function ChartList<Item>({
       refreshing={request.isRefreshing}
       onRefresh={request.refresh}
       showsVerticalScrollIndicator={false}
+      // Titles are lower than rows: a tall phone shows this many lines.
+      initialNumToRender={16}
       ListHeaderComponent={
         <>
           <Separator />
