@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { CustomSwitch, CustomSwitchSizes } from '../../../components/CustomSwitch/CustomSwitch';
+import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { LabelConstants } from '../../../foundation/labels';
@@ -44,7 +45,7 @@ export function useCodeSwitch() {
 }
 
 const styles = StyleSheet.create({
-  caption: { padding: moderateScale(16), paddingBottom: moderateScale(8) },
+  caption: { padding: moderateScale(16), paddingBottom: moderateScale(8), color: Colors.corviaCarbon02 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
