@@ -23,10 +23,10 @@ import appStore from '../../../store/whole_store';
 export const navigate = jest.fn();
 const navigation = { navigate, isFocused: () => true, addListener: () => () => undefined };
 
-type Flags = Record<string, unknown>;
+const noFlags: Record<string, unknown> = {};
 
 /** Opens a screen of a patient, before any answer has come. */
-export async function openScreen(element: ReactElement, { sex = 'M', flags = {} as Flags } = {}) {
+export async function openScreen(element: ReactElement, { sex = 'M', flags = noFlags } = {}) {
   holdRequests();
   navigate.mockClear();
   fakeDevice.connected = true;
