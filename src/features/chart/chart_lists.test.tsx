@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { ApiObject } from '../../api/request';
 import * as requests from '../../session/requests/chart';
 import { answer, refuse, success } from '../../store/testing/transport';
-import { openScreen } from './testing/open_screen';
+import { openScreen } from '../patient/testing/open_screen';
 import { AllergyListScreen } from './AllergyListScreen/AllergyListScreen';
 import { ProblemListScreen } from './ProblemListScreen/ProblemListScreen';
 import { VaccineListScreen } from './VaccineListScreen/VaccineListScreen';

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import type { AllergiesReply, AllergyRecord } from '../../../api/types/chart';
 import { allergies } from '../../../session/requests/chart';
-import { navigate, openScreen, reply } from '../testing/open_screen';
+import { navigate, openScreen, reply } from '../../patient/testing/open_screen';
 import { AllergyListScreen } from './AllergyListScreen';
 
 jest.mock('../../../api/transport', () => ({

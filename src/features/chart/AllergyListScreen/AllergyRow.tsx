@@ -13,7 +13,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { isHighCriticality, textOfCriticality, textOfReaction } from '../allergy_texts';
-import { ChartRow } from '../ChartRow/ChartRow';
+import { ChartRow } from '../../patient/ChartRow/ChartRow';
 
 interface AllergyRowProps {
   allergy: AllergyRecord;

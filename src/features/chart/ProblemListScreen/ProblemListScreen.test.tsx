@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ProblemRecord } from '../../../api/types/chart';
 import { pregnancyProblems, problems } from '../../../session/requests/chart';
 import { refuse } from '../../../store/testing/transport';
-import { navigate, openScreen, reply } from '../testing/open_screen';
+import { navigate, openScreen, reply } from '../../patient/testing/open_screen';
 import { ProblemListScreen } from './ProblemListScreen';
 
 jest.mock('../../../api/transport', () => ({

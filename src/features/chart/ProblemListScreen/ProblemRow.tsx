@@ -1,6 +1,6 @@
 import { SectionNote } from '../../../components/SectionNote/SectionNote';
 import { LabelConstants } from '../../../foundation/labels';
-import { ChartRow, RowLine } from '../ChartRow/ChartRow';
+import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
 import { getDiagnosisDisplay, getProblemNote, LateralityCodeToName, textOfDiagnosis } from '../problem_texts';
 import { dateOf } from '../record_dates';
 import type { ListedProblem } from './problem_categories';

@@ -7,7 +7,7 @@ import { VACCINE_DETAILS } from '../../../foundation/routes';
 import type { RequestView } from '../../../session/use_request';
 import { ChartList } from '../ChartList/ChartList';
 import type { RecordGroup } from '../ChartList/lines';
-import { ChartRow, RowLine } from '../ChartRow/ChartRow';
+import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
 import { noteItemOpened } from '../list_events';
 import { dateOf } from '../record_dates';
 import { getCategorizeVaccines, vaccineCategories, type ListedVaccine } from './vaccine_classes';

@@ -1,7 +1,7 @@
 import type { VisitEncounter } from '../../../api/types/chart';
 import { capitalize } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
-import { ChartRow, RowLine } from '../ChartRow/ChartRow';
+import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
 import { dateOf } from '../record_dates';
 
 const TYPES = LabelConstants.VISITS_LIST;

@@ -4,7 +4,7 @@ import type { VisitEncounter } from '../../../api/types/chart';
 import { fakeDevice } from '../../../platform/testing/fake_device';
 import { visits } from '../../../session/requests/chart';
 import { waitingUrls } from '../../../store/testing/transport';
-import { navigate, openScreen, reply } from '../testing/open_screen';
+import { navigate, openScreen, reply } from '../../patient/testing/open_screen';
 import { visitTypes } from './visit_filters';
 import { VisitsListScreen } from './VisitsListScreen';
 
