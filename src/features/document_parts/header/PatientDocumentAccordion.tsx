@@ -8,7 +8,6 @@ import {
   StatusBadge,
   StatusBadgeSizes,
   StatusBadgeVariants,
-  type StatusBadgeVariant,
 } from '../../../components/StatusBadge/StatusBadge';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -17,14 +16,9 @@ import { capitalize } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import { LabelledValue } from '../fields/LabelledValue';
 import { getAccordionDetailItems, getItemByKey, type AccordionFieldItem } from './document_header';
+import { ResultCategoryBadge } from './ResultCategoryBadge';
 
-const { DOCUMENT_ACCORDION_DETAILS: KEYS, RESULT_CATEGORY } = LabelConstants;
-
-const categories: Partial<Record<string, StatusBadgeVariant>> = {
-  [RESULT_CATEGORY.NORMAL]: StatusBadgeVariants.NEUTRAL,
-  [RESULT_CATEGORY.ABNORMAL]: StatusBadgeVariants.ALERT,
-  [RESULT_CATEGORY.CRITICAL]: StatusBadgeVariants.CRITICAL,
-};
+const { DOCUMENT_ACCORDION_DETAILS: KEYS } = LabelConstants;
 
 interface StatusRowProps {
   status: string;
@@ -38,10 +32,7 @@ const StatusRow = ({ status, priority, category }: StatusRowProps) => (
     {priority === KEYS.URGENT && (
       <StatusBadge text={KEYS.URGENT} variant={StatusBadgeVariants.ALERT} size={StatusBadgeSizes.LARGE} />
     )}
-    <StatusBadge
-      text={capitalize(category || RESULT_CATEGORY.UNKNOWN)}
-      variant={categories[category] ?? StatusBadgeVariants.NULL}
-    />
+    <ResultCategoryBadge category={category} />
   </View>
 );
 
