@@ -12,7 +12,7 @@ import {
 import { ownerOf } from '../data/chart/ids';
 import { letterNamed } from '../data/chart/letters';
 import { prescriptionReply } from '../data/chart/orders';
-import { drawing, radiograph, typedPage } from '../data/chart/scans';
+import { drawing, scan, typedPage } from '../data/chart/scans';
 import { usDate } from '../data/dates';
 import { documentGroup } from '../data/inbox';
 import { Content, Refusal } from '../service/router';
@@ -24,8 +24,8 @@ const picture = (file: Buffer) => new Content('image/png', file);
 /** One page of a document: images of imaging results, typed text of all others. */
 export const pictureOf = (one: ChartFile, pageId: string) => {
   const page = pagesOf(one).find((known) => known.pageId === pageId);
-  if (!page) throw new Refusal(404, 'No such page.');
-  if (one.documentClass === 'IMAGINGRESULT') return picture(radiograph(pageId));
+  if (!page || page.sequence === one.lostPage) throw new Refusal(404, 'No such page.');
+  if (one.documentClass === 'IMAGINGRESULT') return picture(scan(one.name, pageId));
   const { firstName, lastName, born, patientId } = one.patient;
   const values = one.record.observations?.map(
     ({ display, value, resultUnits, referenceRange }) =>

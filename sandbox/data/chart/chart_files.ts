@@ -50,6 +50,8 @@ export interface ChartFile {
   /** Documents of one group stand in the inbox as one item. */
   group: string;
   pages: number;
+  /** The record lists this page, but the service no longer has it. */
+  lostPage?: number;
   /** What the page lists as "label: text". */
   labels: Record<string, string>;
   /** Members that only this class has. */

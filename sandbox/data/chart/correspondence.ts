@@ -139,9 +139,29 @@ const letters = (patient: Patient): ChartFile[] =>
       }),
     );
 
+/** Of every ten patients, one has brought a thick file along, and one a file of which a page was lost. */
+const broughtAlong = (patient: Patient): ChartFile[] => {
+  const documents: Partial<Record<string, Pick<ChartFile, 'name' | 'pages' | 'lostPage'>>> = {
+    0: { name: 'Records of the previous practice', pages: 10 },
+    5: { name: 'Hospital records, incomplete', pages: 3, lostPage: 2 },
+  };
+  const given = documents[patient.patientId.slice(-1)];
+  if (!given || yearsOf(patient) < 1) return [];
+  return [
+    file(patient, 'document', 400, {
+      documentClass: 'CLINICALDOCUMENT',
+      subClass: 'Hospital',
+      created: new Date(`${daysAgo(200)}T15:00:00Z`),
+      labels: { Type: documentClasses.CLINICALDOCUMENT, Source: 'Scan' },
+      ...given,
+    }),
+  ];
+};
+
 export const correspondence = perPatient('correspondence', (patient, source): ChartFile[] => [
   ...messages(patient, source),
   ...letters(patient),
+  ...broughtAlong(patient),
 ]);
 
 // What was done with a document

@@ -36,22 +36,67 @@ export const typedPage = (lines: string[]) => {
   });
 };
 
-/** A grey picture with the look of a radiograph: a body's outline, two dark fields and the bones across them. */
-export const radiograph = (seed: string) => {
+/** How bright a picture is at a place, seen from its middle. */
+type Shade = (x: number, y: number, bright: number) => number;
+
+const inside = (x: number, y: number, width: number, height: number) =>
+  (x / width) ** 2 + (y / height) ** 2 < 1;
+
+/** A body's outline, two dark lungs and the bones across them. */
+const chest: Shade = (x, y, bright) => {
+  if (Math.abs(x) < 17) return bright * ((y + 400) % 30 < 24 ? 1 : 0.75);
+  if (inside(Math.abs(x) - 78, y + 15, 58, 150)) {
+    const isRib = (y + Math.abs(x) * 0.45 + 400) % 44 < 11;
+    return bright * (isRib ? 0.55 : 0.2);
+  }
+  return inside(x, y, 190, 235) ? bright * 0.6 : 8;
+};
+
+/** Two bones that meet, brighter at their rims. */
+const joint: Shade = (x, y, bright) => {
+  const width = 40 + 34 * Math.exp(-(((Math.abs(y) - 24) / 34) ** 2));
+  const depth = Math.min(width - Math.abs(x), Math.abs(y) - 6);
+  if (depth > 0) return bright * (depth < 7 ? 1 : 0.72);
+  return Math.abs(x) < 105 ? bright * 0.3 : 8;
+};
+
+const breast: Shade = (x, y, bright) => {
+  if (!inside(x + 210, y, 300, 205)) return 6;
+  const strands = Math.sin(x * 0.09 + Math.sin(y * 0.05) * 2) * Math.sin(y * 0.07 + x * 0.03);
+  return bright * (0.5 + 0.28 * strands);
+};
+
+const spine: Shade = (x, y, bright) => {
+  if (Math.abs(x) < 44 - 5 * Math.cos(y / 9.5) && (y + 420) % 60 < 52) return bright * 0.95;
+  return Math.abs(x) < 170 ? bright * 0.35 : 12;
+};
+
+/** The fan of an ultrasound, with the four chambers of the heart. */
+const heart: Shade = (x, y, bright) => {
+  const fromTop = y + 225;
+  if (fromTop < 20 || Math.abs(x) > fromTop * 0.75 || Math.hypot(x, fromTop) > 430) return 4;
+  const isChamber = [-70, 70].some(
+    (side) => inside(x - side, y + 30, 54, 80) || inside(x - side, y - 125, 48, 50),
+  );
+  return bright * (isChamber ? 0.08 : 0.5);
+};
+
+const views: [name: RegExp, shade: Shade][] = [
+  [/knee|ankle/i, joint],
+  [/mammogram/i, breast],
+  [/density/i, spine],
+  [/echo/i, heart],
+];
+
+/** A grey picture with the look of what the study shows. */
+export const scan = (study: string, seed: string) => {
   const { int, next } = random('radiograph', seed);
-  const [tilt, spread, bright] = [next() * 0.2 - 0.1, int(52, 64), int(150, 190)];
-  const inside = (x: number, y: number, width: number, height: number) =>
-    (x / width) ** 2 + (y / height) ** 2 < 1;
+  const [tilt, bright] = [next() * 0.2 - 0.1, int(150, 200)];
+  const shade = views.find(([name]) => name.test(study))?.[1] ?? chest;
   return png(420, 480, (px, py) => {
-    const [y, x] = [py - 240, px - 210 - (py - 240) * tilt];
-    let shade = inside(x, y, 190, 235) ? bright * 0.6 : 8;
-    if (inside(Math.abs(x) - spread - 20, y + 15, spread, 150)) {
-      const isRib = (y + Math.abs(x) * 0.45 + 400) % 44 < 11;
-      shade = isRib ? bright * 0.55 : bright * 0.2;
-    }
-    if (Math.abs(x) < 17) shade = bright * ((y + 400) % 30 < 24 ? 1 : 0.75);
+    const y = py - 240;
     const grain = ((px * 7919 + py * 104729) % 13) - 6;
-    const grey = Math.max(0, Math.min(255, Math.round(shade + grain)));
+    const grey = Math.max(0, Math.min(255, Math.round(shade(px - 210 - y * tilt, y, bright) + grain)));
     return [grey, grey, grey];
   });
 };
