@@ -60,10 +60,11 @@ const joint: Shade = (x, y, bright) => {
   return Math.abs(x) < 105 ? bright * 0.3 : 8;
 };
 
+/** Strands that run together at the front. */
 const breast: Shade = (x, y, bright) => {
   if (!inside(x + 210, y, 300, 205)) return 6;
-  const strands = Math.sin(x * 0.09 + Math.sin(y * 0.05) * 2) * Math.sin(y * 0.07 + x * 0.03);
-  return bright * (0.5 + 0.28 * strands);
+  const strand = Math.sin(Math.atan2(y, 110 - x) * 19 + Math.hypot(110 - x, y) * 0.03);
+  return bright * (0.45 + 0.09 * strand + 0.2 * Math.exp(-(((x + 40) / 90) ** 2 + (y / 80) ** 2)));
 };
 
 const spine: Shade = (x, y, bright) => {

@@ -42,6 +42,7 @@ import {
   GET_PATIENT_CASE_DETAILS,
   GET_PRESCRIPTION_DATA,
 } from '../../store/core/action_types';
+import type { Stored } from '../../store/core/stored';
 import { TraceNames } from '../../telemetry/trace_names';
 import type { RequestDefinition } from '../ask';
 import type { PicturesDefinition } from '../use_pictures';
@@ -176,6 +177,10 @@ export const actionHistory = (
   ofPatient: true,
 });
 
+/** A reply without a list tells nothing, not even that there are none: it reads as a failure. */
+const withList = (held: Stored<InterpretationReply>): Stored<InterpretationReply> =>
+  Array.isArray(held.reply?.interpretations) ? held : { ...held, reply: undefined };
+
 /** Without a location it is that of the inbox document being opened; the document browser knows only the department's. */
 export const interpretations = (
   place: DocumentPlace,
@@ -188,7 +193,8 @@ export const interpretations = (
       : getLabsAndImagingInterpretationsPayload(documentId, locationId),
   action: GET_INTERPRETATIONS,
   carry: underId(documentId),
-  select: (state) => state.interpretations.resultInterpretationData[documentId]?.interpretations ?? NOTHING,
+  select: (state) =>
+    withList(state.interpretations.resultInterpretationData[documentId]?.interpretations ?? NOTHING),
   method: CRASHLYTICS_EVENT_TYPES.INTERPRETATIONS,
   trace: TRACES[place].interpretations,
   ofPatient: true,

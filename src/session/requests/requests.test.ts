@@ -93,6 +93,7 @@ const definitions = {
 /** Replies that must hold something to be stored. */
 const replies: Partial<Record<string, unknown>> = {
   chartOptions: { OP: [] },
+  interpretations: { interpretations: [] },
   userConfig: { OP: {} },
   newSupportCase: { success: true },
   newSupportComment: { success: true },

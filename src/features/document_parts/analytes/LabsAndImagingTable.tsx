@@ -40,7 +40,8 @@ export const LabsAndImagingTable = ({ observations, resultName }: LabsAndImaging
   }
   return (
     <Section title={LABELS.ANALYTES}>
-      <TableView {...getAnalyteTable(shortColumns, observations)} />
+      {/* The table keeps the rows of its first drawing; an amended result needs a new one. */}
+      <TableView key={JSON.stringify(observations)} {...getAnalyteTable(shortColumns, observations)} />
       <IconButton
         colorScheme="secondary"
         title={LABELS.VIEW_FULL_TABLE}

@@ -20,12 +20,15 @@ interface LabelledValueProps {
   onPress?: () => void;
 }
 
+/** A word that would be broken up in the column, as in "Provider/Lab/Pharmacy". */
+const LONG_WORD = /\S{17}/;
+
 /** One line of a record: "Label: value". */
 export const LabelledValue = ({
   label,
   value,
   labelWidth = 109,
-  isStacked = false,
+  isStacked = LONG_WORD.test(label),
   type = LabelTypes.BODY_SMALL,
   onPress,
 }: LabelledValueProps) => {
