@@ -20,7 +20,7 @@ const hasSelections = ({ scheduleFilterState, inboxFilterState }: RootState) =>
 export function useSavedFilters(screen: string) {
   const isKnown = useEver(useAppSelector(hasSelections));
   const request = useRequest(userConfig(signedInUser()), { screen, isLazy: isKnown, silent: true });
-  return { ...request, isAwaited: request.isLoading || (!isKnown && request.status === 'waiting') };
+  return { ...request, isKnown, isAwaited: request.isLoading || (!isKnown && request.status === 'waiting') };
 }
 
 const marks = {

@@ -1,24 +1,25 @@
-import type {
-  ENCOUNTERS_LIST,
-  INBOX,
-  INBOX_ADMIN_PHONE_MESSAGES_DETAILS_SCREEN,
-  INBOX_ADMIN_PHONE_MESSAGES_LIST_SCREEN,
+import {
+  type ENCOUNTERS_LIST,
+  type INBOX,
+  type INBOX_ADMIN_PHONE_MESSAGES_DETAILS_SCREEN,
+  type INBOX_ADMIN_PHONE_MESSAGES_LIST_SCREEN,
   INBOX_FILTERS,
-  INBOX_LABS_AND_IMAGING,
-  INBOX_LABS_AND_IMAGING_DETAILS,
-  INBOX_LABS_AND_IMAGING_GROUPING_DETAILS,
-  INBOX_NEED_FOLLOW_UP_LIST_SCREEN,
-  INBOX_ORDERS_GROUPING_DETAILS,
-  INBOX_ORDERS_LIST_SCREEN,
-  PATIENT_CASES_LIST,
+  type INBOX_LABS_AND_IMAGING,
+  type INBOX_LABS_AND_IMAGING_DETAILS,
+  type INBOX_LABS_AND_IMAGING_GROUPING_DETAILS,
+  type INBOX_NEED_FOLLOW_UP_LIST_SCREEN,
+  type INBOX_ORDERS_GROUPING_DETAILS,
+  type INBOX_ORDERS_LIST_SCREEN,
+  type PATIENT_CASES_LIST,
 } from '../../foundation/routes';
-import type { InboxFilterInvocationRoute } from '../../store/session/filter_apply';
 import type { InboxDetailsRouteParams } from '../patient/routes';
 import type { ScreensOf } from '../../foundation/screen_props';
+import type { InboxFilterPage } from './InboxFilters/apply_inbox';
+import { InboxFilters } from './InboxFilters/InboxFilters';
 
 export type InboxRoutes = {
   [INBOX]: undefined;
-  [INBOX_FILTERS]: { invocationRoute: InboxFilterInvocationRoute; messageType?: string };
+  [INBOX_FILTERS]: { invocationRoute: InboxFilterPage };
   [ENCOUNTERS_LIST]: undefined;
   [PATIENT_CASES_LIST]: undefined;
   [INBOX_LABS_AND_IMAGING]: undefined;
@@ -31,4 +32,6 @@ export type InboxRoutes = {
   [INBOX_ORDERS_GROUPING_DETAILS]: InboxDetailsRouteParams;
 };
 
-export const inboxScreens: ScreensOf<InboxRoutes> = {};
+export const inboxScreens: ScreensOf<InboxRoutes> = {
+  [INBOX_FILTERS]: () => InboxFilters,
+};

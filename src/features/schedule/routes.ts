@@ -1,5 +1,6 @@
-import { SCHEDULE, type SCHEDULE_FILTERS } from '../../foundation/routes';
+import { SCHEDULE, SCHEDULE_FILTERS } from '../../foundation/routes';
 import type { ScreensOf } from '../../foundation/screen_props';
+import { ScheduleFilters } from './ScheduleFilters/ScheduleFilters';
 import { ScheduleScreen } from './ScheduleScreen/ScheduleScreen';
 
 export type ScheduleRoutes = {
@@ -9,4 +10,5 @@ export type ScheduleRoutes = {
 
 export const scheduleScreens: ScreensOf<ScheduleRoutes> = {
   [SCHEDULE]: () => ScheduleScreen,
+  [SCHEDULE_FILTERS]: () => ScheduleFilters,
 };

@@ -75,6 +75,13 @@ export const ScheduleScreen = () => {
   );
   useLoadTrace(TraceNames.APPOINTMENTS_WORKFLOW.APPOINTMENTS_LIST_LOAD, list);
 
+  // The list has been fetched without the saved filters where these could not be read at first.
+  const [isFiltered, setFiltered] = useState(savedFilters.isKnown);
+  if (savedFilters.isKnown && !isFiltered) {
+    setFiltered(true);
+    if (list.status !== 'waiting') list.load();
+  }
+
   const isDemo = isPlayStoreTestUserCredentials();
   const zone = getContextDepartmentTimezone();
 
