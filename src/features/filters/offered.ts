@@ -37,7 +37,7 @@ export function useOffered<Item>(
   return { ...request, status: choices ? 'ready' : 'failed', reply: choices };
 }
 
-const toChoice = ({ locationName = '', locationId }: DepartmentRecord) =>
-  getFilterListItem(locationName, Number(locationId) || 0, false);
+const toChoice = ({ locationName, locationId }: DepartmentRecord) =>
+  getFilterListItem(locationName || '', Number(locationId) || 0, false);
 
 export const useOfferedDepartments = (screen: string) => useOffered(offeredDepartments, toChoice, screen);
