@@ -32,7 +32,7 @@ export const SheetHeader = ({ title, onClose, onApply }: SheetHeaderProps) => (
           <AppImages.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
         </TouchableOpacity>
       </View>
-      <CustomLabel type={LabelTypes.HEADER1_SEMIBOLD} text={title} testId={title} />
+      <CustomLabel type={LabelTypes.HEADER1_SEMIBOLD} text={title} testId={title} style={styles.title} />
       <View style={[styles.side, styles.apply]}>
         {onApply && (
           <CustomButton
@@ -50,7 +50,9 @@ export const SheetHeader = ({ title, onClose, onApply }: SheetHeaderProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: moderateScale(56) },
-  side: { flex: 1 },
+  // As wide as the cross, however long the title.
+  side: { flex: 1, minWidth: moderateScale(48) },
+  title: { flexShrink: 1, textAlign: 'center' },
   cross: { alignSelf: 'flex-start', padding: moderateScale(12) },
   apply: { alignItems: 'flex-end', paddingRight: moderateScale(16) },
 });

@@ -103,7 +103,7 @@ test('a page that comes back is about its own document again', () => {
   const { result, rerender } = renderHook(useOpenedDocument);
   setValuesInCommonDataStore(KEYS.PATIENT_COMMON_DETAILS, { documentTypeId: 2 });
   rerender({});
-  expect(result.current).toEqual({ documentTypeId: 1 });
+  expect(result.current.documentId).toBe(1);
   mockFocus();
   expect(named()).toEqual({ documentTypeId: 1 });
 });

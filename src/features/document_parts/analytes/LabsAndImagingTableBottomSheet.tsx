@@ -1,15 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { AnalyteObservation } from '../../../api/types/results';
 import { CustomBottomSheet } from '../../../components/CustomBottomSheet/CustomBottomSheet';
-import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
-import { AppImages } from '../../../components/images/AppImages';
-import { Separator } from '../../../components/Separator/Separator';
+import { SheetHeader } from '../../../components/CustomBottomSheet/SheetHeader';
 import { TableView } from '../../../components/TableView/TableView';
 import { moderateScale } from '../../../components/theme/scaling';
-import { TestID } from '../../../components/theme/test_id';
-import { LabelTypes } from '../../../components/theme/typography';
-import { LocatorIDConstants } from '../../../foundation/test_ids';
 import type { SheetFrame } from '../DetailFrame/page_sheet';
 import { allColumns, getAnalyteTable } from './analyte_columns';
 
@@ -30,28 +25,7 @@ export const LabsAndImagingTableBottomSheet = ({
   <CustomBottomSheet
     parentViewHeight={parentViewHeight}
     dismiss={dismiss}
-    header={
-      <>
-        <View style={styles.header}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={LocatorIDConstants.CROSS}
-            {...TestID(LocatorIDConstants.CROSS)}
-            onPress={dismiss}
-            style={styles.close}
-          >
-            <AppImages.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
-          </TouchableOpacity>
-          <CustomLabel
-            type={LabelTypes.HEADER1_SEMIBOLD}
-            numberOfLines={2}
-            style={styles.title}
-            text={resultName ?? ''}
-          />
-        </View>
-        <Separator />
-      </>
-    }
+    header={<SheetHeader title={resultName ?? ''} onClose={dismiss} />}
     content={
       <View style={[styles.content, { height: heightOf(parentViewHeight) }]}>
         <TableView {...getAnalyteTable(allColumns, observations)} />
@@ -61,8 +35,5 @@ export const LabsAndImagingTableBottomSheet = ({
 );
 
 const styles = StyleSheet.create({
-  header: { minHeight: moderateScale(60), flexDirection: 'row', alignItems: 'center' },
-  close: { padding: moderateScale(12) },
-  title: { flex: 1, marginRight: moderateScale(16) },
   content: { padding: moderateScale(16) },
 });
