@@ -51,6 +51,14 @@ browserTest('a practice can ask to take part, once', async ({ page, sandbox }) =
   await exact(page, 'Lakeshore Urgent Care').click();
   await exact(page, 'Yes').click();
   await exact(page, 'Beta Registration Request - (Lakeshore Urgent Care)').waitFor();
+  for (let step = 0; step < 8; step++) {
+    await page.keyboard.press('Tab');
+    assert.equal(
+      await page.locator('#root :focus:not([role=dialog] *)').count(),
+      0,
+      'The focus left the sheet.',
+    );
+  }
   await exact(page, 'Submit').click();
   await exact(page, 'Requested').waitFor();
   await exact(page, 'Lakeshore Urgent Care').click();

@@ -50,7 +50,11 @@ browserTest('both logouts ask first, and keep or forget the user', async ({ page
   const confirm = (choice: string) => exact(page, choice).last().click();
   await signIn(page);
   await openSettings(page);
-  await exact(page, 'Logout').click();
+  // A finger may miss the small button by a little.
+  const button = page.getByRole('button', { name: 'Logout', exact: true });
+  await button.click({ trial: true });
+  const { x, y, height } = (await button.boundingBox())!;
+  await page.touchscreen.tap(x + 20, y + height + 5);
   await page.getByText(messages.LOGOUT_MSG).waitFor();
   await confirm('Cancel');
   await exact(page, 'Logout to switch practice').click();

@@ -3,8 +3,8 @@ import type { Navigation } from './back_button';
 const handlers: (() => void)[] = [];
 let shown: Navigation | undefined;
 
-/** A dialog has the first claim to Escape, and sees to it itself. */
-const isDialogOpen = () => document.querySelector('[role=dialog]') !== null;
+/** A dialog has the first claim to Escape, and sees to it itself. A sheet, which is part of its page, does not. */
+const isDialogOpen = () => document.querySelector('[aria-modal]') !== null;
 
 /** False when there is nothing to go back to. */
 const goBack = (): boolean => {

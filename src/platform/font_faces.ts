@@ -1,4 +1,3 @@
-import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
 import { PTSerif_400Regular } from '@expo-google-fonts/pt-serif/400Regular';
 import { PTSerif_400Regular_Italic } from '@expo-google-fonts/pt-serif/400Regular_Italic';
 import { PTSerif_700Bold } from '@expo-google-fonts/pt-serif/700Bold';
@@ -14,7 +13,8 @@ export const fontFaces = {
   'PTSerif-Regular': PTSerif_400Regular,
   'PTSerif-Italic': PTSerif_400Regular_Italic,
   'PTSerif-BoldItalic': PTSerif_700Bold_Italic,
-  'SFPro-Regular': Inter_400Regular,
+  // The one sans serif under its other name.
+  'SFPro-Regular': SourceSansPro_400Regular,
   'SourceSansPro-Bold': SourceSansPro_700Bold,
   'SourceSansPro-SemiBold': SourceSansPro_600SemiBold,
   'SourceSansPro-Regular': SourceSansPro_400Regular,

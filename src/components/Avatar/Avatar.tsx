@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   ring: { borderWidth: 1.5, borderColor: Colors.corviaPurple30 },
   fill: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.corviaMist02 },
   activeFill: { backgroundColor: Colors.corviaPurple10 },
-  initials: { fontFamily: FontFamily.SOURCE_SANS_PRO_BOLD, color: Colors.corviaCarbon03 },
+  initials: { fontFamily: FontFamily.SOURCE_SANS_PRO_BOLD, color: Colors.corviaCarbon01 },
   activeInitials: { color: Colors.corviaPurple100 },
 });

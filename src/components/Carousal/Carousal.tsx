@@ -3,7 +3,6 @@ import {
   Animated,
   FlatList,
   StyleSheet,
-  TouchableOpacity,
   useWindowDimensions,
   View,
   type NativeScrollEvent,
@@ -18,6 +17,7 @@ import { LocatorIDConstants } from '../theme/kit_labels';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
+import { Touchable } from '../Touchable/Touchable';
 import { startAutoAdvance, stopAutoAdvance } from './auto_advance';
 import { PAGE_WIDTH, type CarousalItemData } from './carousal_item_data';
 import { CarousalItem } from './CarousalItem';
@@ -146,7 +146,7 @@ export const Carousal = memo(
         />
         <View style={[styles.footer, isFirst && styles.footerOfFirst]}>
           {!isFirst && (
-            <TouchableOpacity
+            <Touchable
               accessibilityRole="button"
               accessibilityLabel="Previous page"
               {...TestID(LocatorIDConstants.CAROUSAL_PREVIOUS_BUTTON)}
@@ -154,10 +154,10 @@ export const Carousal = memo(
               style={styles.arrow}
             >
               <KitIcons.LeftArrow />
-            </TouchableOpacity>
+            </Touchable>
           )}
           {data.length > 1 && <CarousalPagination data={data} scrollX={scrollX} />}
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
             accessibilityLabel="Next page"
             {...TestID(LocatorIDConstants.CAROUSAL_NEXT_BUTTON)}
@@ -165,7 +165,7 @@ export const Carousal = memo(
             style={[styles.arrow, isFirst && { marginLeft: (windowWidth - FOOTER_CONTENT) / 2 }]}
           >
             <KitIcons.RightArrow />
-          </TouchableOpacity>
+          </Touchable>
         </View>
       </View>
     );

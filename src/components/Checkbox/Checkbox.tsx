@@ -1,11 +1,4 @@
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TouchableOpacityProps,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TouchableOpacityProps, type ViewStyle } from 'react-native';
 
 import { KitIcons } from '../images/KitIcons';
 import { pressOnSpace } from '../press_on_space';
@@ -13,6 +6,7 @@ import { LocatorIDConstants } from '../theme/kit_labels';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
+import { Touchable } from '../Touchable/Touchable';
 
 export const CheckBoxVariants = { CHECK_BOX: 'checkBox', RADIO: 'radio' } as const;
 
@@ -37,11 +31,10 @@ export const Checkbox = ({
 }: CheckboxProps) => {
   const isRadio = variant === CheckBoxVariants.RADIO;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole={isRadio ? 'radio' : 'checkbox'}
       aria-checked={value}
       aria-selected={value}
-      hitSlop={moderateScale(10)}
       accessibilityLabel={testId}
       {...pressOnSpace}
       {...TestID(testId)}
@@ -54,7 +47,7 @@ export const Checkbox = ({
           <KitIcons.TinyCheck width={moderateScale(12)} height={moderateScale(12)} />
         </View>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 
@@ -65,7 +58,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.corviaMist04,
-    borderColor: Colors.corviaMist01,
+    borderColor: Colors.corviaCarbon02,
     borderWidth: moderateScale(1.5),
     borderRadius: moderateScale(2),
   },

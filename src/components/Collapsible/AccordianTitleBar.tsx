@@ -21,7 +21,7 @@ export interface AccordianTitleBarProps {
   accordianTitle?: string;
   accordianAnchorDirection?: AnchorDirection;
   /** Given at all, 0 included, it draws a badge. */
-  count?: number;
+  count?: number | null;
   countBadgeVariant?: CountBadgeVariant;
   accordianHeaderStyle?: StyleProp<ViewStyle>;
   accordionHeaderBackGroundColor?: BackGroundColor;
@@ -54,7 +54,7 @@ export const AccordianTitleBar = ({
       style={styles.title}
     />
   );
-  const badge = count !== undefined && (
+  const badge = typeof count === 'number' && (
     <View style={styles.badge}>
       <CountBadge count={count || 0} variant={countBadgeVariant} />
     </View>

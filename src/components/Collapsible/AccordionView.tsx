@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
+import { Touchable } from '../Touchable/Touchable';
 import { AccordianAnchorDirection, type AnchorDirection } from './AccordianTitleBar';
 import { Caret } from './Caret';
 import { frame } from './frame';
@@ -31,18 +32,13 @@ export const AccordionView = ({
   const caret = <Caret isOpen={isOpen} style={isCaretFirst ? styles.caretBefore : styles.caretAfter} />;
   return (
     <View style={[frame.outer, isOpen && frame.raised, containerStyle]}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        onPress={toggle}
-        style={frame.header}
-      >
+      <Touchable accessibilityRole="button" aria-expanded={isOpen} onPress={toggle} style={frame.header}>
         <View style={styles.row}>
           {isCaretFirst && caret}
           <View style={styles.header}>{headerContent}</View>
           {!isCaretFirst && caret}
         </View>
-      </TouchableOpacity>
+      </Touchable>
       {isOpen && <View style={frame.content}>{expandedViewContent}</View>}
     </View>
   );

@@ -53,6 +53,7 @@ test('a caller that holds the state agrees with the section after each press', (
 
 test.each([
   [undefined, 0],
+  [null, 0],
   [0, 1],
   [128, 1],
 ])('a count of %s draws %i badges', (count, badges) => {

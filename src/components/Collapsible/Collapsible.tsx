@@ -45,9 +45,7 @@ export const Collapsible = ({
         style={frame.header}
       >
         {isAccordian && <AccordianTitleBar isOpen={isOpen} {...titleBar} />}
-        {hasPullTab && (
-          <PullTab isOpen={isOpen} onToggle={variant === LabelConstants.BANNER ? toggle : undefined} />
-        )}
+        {hasPullTab && <PullTab isOpen={isOpen} hasIcon={variant === LabelConstants.BANNER} />}
       </TouchableOpacity>
       {isAccordian && section}
     </View>

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
   Pressable,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { keepFocusIn } from '../../platform/focus_scope';
 import { useBackButton } from '../hooks/use_back_button';
 import { useNativeDriver } from '../theme/motion';
 import { Colors } from '../theme/palette';
@@ -39,14 +40,21 @@ export const CustomBottomSheet = ({
   const [sheetHeight, setSheetHeight] = useState(0);
   const [tapAreaHeight, setTapAreaHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
+  const layer = useRef<View>(null);
 
   useBackButton(dismiss);
+  useEffect(() => (layer.current ? keepFocusIn(layer.current) : undefined), []);
   useEffect(() => {
     Animated.spring(offset, { toValue: -sheetHeight, ...SPRING }).start();
   }, [offset, sheetHeight]);
 
   return (
-    <View style={[styles.dim, { height: parentViewHeight }, containerStyle]}>
+    <View
+      ref={layer}
+      role="dialog"
+      tabIndex={-1}
+      style={[styles.dim, { height: parentViewHeight }, containerStyle]}
+    >
       <StatusBar backgroundColor={Colors.corviaGray01} barStyle="dark-content" />
       <Pressable
         accessibilityRole="button"
@@ -56,7 +64,6 @@ export const CustomBottomSheet = ({
         style={{ height: tapAreaHeight }}
       />
       <Animated.View
-        accessibilityViewIsModal
         onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
         style={[styles.sheet, { top: parentViewHeight, transform: [{ translateY: offset }] }]}
       >
@@ -69,7 +76,14 @@ export const CustomBottomSheet = ({
 };
 
 const styles = StyleSheet.create({
-  dim: { position: 'absolute', width: '100%', overflow: 'hidden', backgroundColor: Colors.corviaGray01 },
+  dim: {
+    position: 'absolute',
+    width: '100%',
+    overflow: 'hidden',
+    backgroundColor: Colors.corviaGray01,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
   sheet: {
     position: 'absolute',
     width: '100%',

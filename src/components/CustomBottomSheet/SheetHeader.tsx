@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { LabelConstants } from '../../foundation/labels';
 import { LocatorIDConstants } from '../../foundation/test_ids';
@@ -9,6 +9,7 @@ import { Separator } from '../Separator/Separator';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
+import { Touchable } from '../Touchable/Touchable';
 
 interface SheetHeaderProps {
   title: string;
@@ -22,7 +23,7 @@ export const SheetHeader = ({ title, onClose, onApply }: SheetHeaderProps) => (
   <>
     <View style={styles.row}>
       <View style={styles.side}>
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel="Close"
           {...TestID(LocatorIDConstants.CROSS)}
@@ -30,7 +31,7 @@ export const SheetHeader = ({ title, onClose, onApply }: SheetHeaderProps) => (
           style={styles.cross}
         >
           <AppImages.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <CustomLabel type={LabelTypes.HEADER1_SEMIBOLD} text={title} testId={title} style={styles.title} />
       <View style={[styles.side, styles.apply]}>

@@ -3,7 +3,7 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import { IconButton } from '../IconButton/IconButton';
 import { Colors } from '../theme/palette';
-import { CustomButton } from './CustomButton';
+import { CustomButton, type CustomButtonProps } from './CustomButton';
 
 const { corviaMist01, corviaMist02, corviaMist04, corviaCarbon03, corviaCarbon04, corviaPurpleBrand } =
   Colors;
@@ -25,4 +25,9 @@ test.each([
   const box = StyleSheet.flatten<ViewStyle>(button.props.style);
   const text = StyleSheet.flatten<TextStyle>(screen.getByText(/Go/).props.style);
   expect([box.backgroundColor, box.borderColor, text.color]).toEqual([fill, border, title]);
+});
+
+test.each([CustomButton, IconButton])('an unknown variant changes nothing', (Button) => {
+  render(<Button title="Go" variant={'large' as CustomButtonProps['variant']} />);
+  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: corviaMist02 });
 });

@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import {
   StyleSheet,
   Text,
-  TouchableOpacity,
   View,
   type StyleProp,
   type TextStyle,
@@ -13,6 +12,7 @@ import {
 import { FontFamily, FontSize } from '../theme/fonts';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
+import { Touchable } from '../Touchable/Touchable';
 import {
   buttonStyles,
   schemes,
@@ -51,9 +51,9 @@ export const CustomButton = ({
 }: CustomButtonProps) => {
   const state = isDisabled ? 'disabled' : 'enabled';
   const scheme = schemes[colorScheme][state];
-  const tone = variant && variants[variant][state];
+  const tone = variant && variants[variant]?.[state];
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       {...rest}
       disabled={isDisabled}
@@ -84,7 +84,7 @@ export const CustomButton = ({
         {title}
       </Text>
       {buttonIcon && <View style={styles.icon}>{buttonIcon}</View>}
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

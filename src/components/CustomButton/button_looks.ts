@@ -1,6 +1,7 @@
 import { StyleSheet, type ColorValue, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Colors } from '../theme/palette';
+import { defaultText } from '../theme/typography';
 
 export type ButtonScheme = 'primary' | 'secondary';
 export type ButtonVariant = 'emphasis' | 'outlined';
@@ -43,5 +44,5 @@ export const variants: Record<ButtonVariant, Layer> = {
 export const buttonStyles = StyleSheet.create({
   box: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row' },
-  title: { textAlign: 'center', flexShrink: 1 },
+  title: { ...defaultText, textAlign: 'center', flexShrink: 1 },
 });

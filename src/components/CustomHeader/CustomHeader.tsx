@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { LocatorIDConstants, LocatorIDForUnitTestConstants } from '../../foundation/test_ids';
 import { CustomLabel } from '../CustomLabel/CustomLabel';
@@ -11,6 +11,7 @@ import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
+import { Touchable } from '../Touchable/Touchable';
 
 export interface CustomHeaderProps {
   title?: string;
@@ -30,26 +31,29 @@ export interface CustomHeaderProps {
 }
 
 const SIZE = moderateScale(24);
+/** Between the two arrows. */
+const GAP = moderateScale(9);
+const STEP_AREA = 44;
+/** How far an arrow's area reaches beyond its picture, on the side away from the other one. */
+const REACH = STEP_AREA - SIZE - GAP / 2;
 
-const Step = ({
-  id,
-  Icon,
-  isEnabled,
-  onPress,
-}: {
+interface StepProps {
   id: string;
   Icon: Picture;
   isEnabled: boolean;
   onPress?: () => void;
-}) => (
+  style: ViewStyle;
+}
+
+/** A miss opens another patient's item: no touch area here reaches into the next one. */
+const Step = ({ id, Icon, isEnabled, onPress, style }: StepProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={id}
     testID={id}
     disabled={!isEnabled}
-    hitSlop={moderateScale(4)}
     onPress={() => onPress?.()}
-    style={styles.step}
+    style={[styles.step, style]}
   >
     <Icon width={SIZE} height={SIZE} />
   </TouchableOpacity>
@@ -73,7 +77,7 @@ export const CustomHeader = ({
   <>
     <View style={styles.row}>
       {backHandler && (
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel={LocatorIDConstants.BACK_BUTTON}
           {...TestID(LocatorIDConstants.BACK_BUTTON)}
@@ -81,7 +85,7 @@ export const CustomHeader = ({
           style={styles.back}
         >
           <AppImages.BackButton width={SIZE} height={SIZE} />
-        </TouchableOpacity>
+        </Touchable>
       )}
       <View style={[styles.column, filterText ? styles.columnWithChip : styles.columnCentred]}>
         <View style={styles.line}>
@@ -92,27 +96,32 @@ export const CustomHeader = ({
             </View>
           )}
           {isBackwardForwardAvailable && (
-            <View style={[styles.rest, styles.steps]}>
+            <View pointerEvents="box-none" style={[styles.rest, styles.steps]}>
               <Step
                 id={LocatorIDConstants.PREVIOUS}
                 Icon={isBackwardButtonEnabled ? AppImages.ButtonLeftIcon : AppImages.ButtonLeftDisabledIcon}
                 isEnabled={isBackwardButtonEnabled}
                 onPress={onPressBackward}
+                style={styles.previous}
               />
               <Step
                 id={LocatorIDConstants.NEXT}
                 Icon={isForwardButtonEnabled ? AppImages.ButtonRightIcon : AppImages.ButtonRightDisabledIcon}
                 isEnabled={isForwardButtonEnabled}
                 onPress={onPressForward}
+                style={styles.next}
               />
             </View>
           )}
-          {rightHeader && <View style={styles.rest}>{rightHeader}</View>}
+          {rightHeader && (
+            <View pointerEvents="box-none" style={styles.rest}>
+              {rightHeader}
+            </View>
+          )}
         </View>
         {Boolean(filterText) && (
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="button"
-            hitSlop={moderateScale(10)}
             onPress={() => filterNavigationHelper?.()}
             style={[styles.chip, rightHeader ? styles.chipUnderSlot : undefined]}
           >
@@ -127,7 +136,7 @@ export const CustomHeader = ({
               ellipsizeMode="tail"
               style={styles.chipText}
             />
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
     </View>
@@ -150,8 +159,11 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, lineHeight: moderateScale(24) },
   help: { flexDirection: 'row', marginLeft: moderateScale(8) },
   rest: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  steps: { gap: moderateScale(9), marginLeft: moderateScale(8) },
-  step: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  // Keeps clear of the help icon's area, too.
+  steps: { marginLeft: moderateScale(10), marginRight: -REACH, marginVertical: (SIZE - STEP_AREA) / 2 },
+  step: { width: STEP_AREA, height: STEP_AREA, justifyContent: 'center' },
+  previous: { paddingLeft: REACH },
+  next: { paddingLeft: GAP / 2 },
   chip: {
     alignSelf: 'flex-start',
     maxWidth: '100%',

@@ -1,7 +1,7 @@
 import { Text, type TextProps } from 'react-native';
 
 import { TestID } from '../theme/test_id';
-import { typography, type LabelType } from '../theme/typography';
+import { defaultText, typography, type LabelType } from '../theme/typography';
 
 export interface CustomLabelProps extends TextProps {
   type?: LabelType;
@@ -11,7 +11,12 @@ export interface CustomLabelProps extends TextProps {
 }
 
 export const CustomLabel = ({ type, text, testId, style, children, ...rest }: CustomLabelProps) => (
-  <Text allowFontScaling={false} style={[type && typography[type], style]} {...TestID(testId)} {...rest}>
+  <Text
+    allowFontScaling={false}
+    style={[(type && typography[type]) ?? defaultText, style]}
+    {...TestID(testId)}
+    {...rest}
+  >
     {children}
     {text}
   </Text>

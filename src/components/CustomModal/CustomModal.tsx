@@ -38,7 +38,7 @@ const Message = ({ contentDetails, isAlertIconVisible }: CustomModalProps) => {
   const title = contentDetails?.title;
   const message = contentDetails?.message || MessageConstants.API_ERROR;
   return (
-    <ScrollView style={styles.scroll} bounces={false}>
+    <>
       {title ? (
         <View style={styles.header}>
           {isAlertIconVisible && (
@@ -55,7 +55,7 @@ const Message = ({ contentDetails, isAlertIconVisible }: CustomModalProps) => {
         text={message}
         testId={message}
       />
-    </ScrollView>
+    </>
   );
 };
 
@@ -83,7 +83,9 @@ export const CustomModal = (props: CustomModalProps) => {
         <View
           style={[dialogFrame.card, styles.card, customContent && !contentDetails?.title && styles.bareCard]}
         >
-          {customContent ?? <Message {...props} />}
+          <ScrollView style={styles.scroll} bounces={false} keyboardShouldPersistTaps="handled">
+            {customContent ?? <Message {...props} />}
+          </ScrollView>
           <View style={styles.buttons}>
             {isQuestion && (
               <CustomButton
@@ -115,7 +117,7 @@ const plainLook = StyleSheet.create({ box: {}, title: { color: Colors.corviaCarb
 const styles = StyleSheet.create({
   card: { margin: moderateScale(20), padding: moderateScale(24) },
   bareCard: { padding: moderateScale(20) },
-  // A long message scrolls, so that the buttons stay on the screen.
+  // What is long scrolls, so that the buttons stay on the screen.
   scroll: { flexGrow: 0 },
   header: { flexDirection: 'row', alignItems: 'center' },
   alertIcon: { marginRight: moderateScale(8) },

@@ -1,11 +1,4 @@
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TouchableOpacityProps,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TouchableOpacityProps, type ViewStyle } from 'react-native';
 
 import { KitIcons } from '../images/KitIcons';
 import { pressOnSpace } from '../press_on_space';
@@ -13,6 +6,7 @@ import { LocatorIDConstants } from '../theme/kit_labels';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
+import { Touchable } from '../Touchable/Touchable';
 
 export const CustomSwitchSizes = { LARGE: 'Large', SMALL: 'Small' } as const;
 
@@ -38,12 +32,11 @@ export const CustomSwitch = ({
   const look = size === CustomSwitchSizes.LARGE ? large : small;
   return (
     <View style={styles.row}>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="switch"
         accessibilityLabel={LocatorIDConstants.SWITCH}
         aria-checked={value}
         aria-selected={value}
-        hitSlop={moderateScale(10)}
         {...pressOnSpace}
         {...TestID(LocatorIDConstants.SWITCH)}
         {...rest}
@@ -53,10 +46,12 @@ export const CustomSwitch = ({
         <View style={[styles.thumb, look.thumb, value ? look.thumbOn : look.thumbOff, customThumbStyle]}>
           {value && <KitIcons.TinyCheckBlack />}
         </View>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 };
+
+const OUTLINE = moderateScale(1);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
@@ -64,15 +59,21 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'flex-start',
     backgroundColor: Colors.corviaMist01,
+    borderColor: Colors.corviaCarbon02,
+    borderWidth: OUTLINE,
     borderRadius: moderateScale(12),
   },
-  trackOn: { justifyContent: 'flex-end', backgroundColor: Colors.corviaCarbon01 },
+  trackOn: {
+    justifyContent: 'flex-end',
+    backgroundColor: Colors.corviaCarbon01,
+    borderColor: Colors.corviaCarbon01,
+  },
   thumb: {
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.corviaMist04,
-    borderColor: Colors.corviaMist01,
-    borderWidth: moderateScale(1),
+    borderColor: Colors.corviaCarbon02,
+    borderWidth: OUTLINE,
     borderRadius: moderateScale(10),
     elevation: 1,
   },
@@ -80,14 +81,18 @@ const styles = StyleSheet.create({
 
 const large = StyleSheet.create({
   track: { width: moderateScale(44), height: moderateScale(24) },
-  thumb: { width: moderateScale(20), height: moderateScale(20), marginVertical: moderateScale(2) },
-  thumbOff: { marginLeft: moderateScale(2) },
-  thumbOn: { marginRight: moderateScale(2) },
+  thumb: { width: moderateScale(20), height: moderateScale(20), marginVertical: moderateScale(2) - OUTLINE },
+  thumbOff: { marginLeft: moderateScale(2) - OUTLINE },
+  thumbOn: { marginRight: moderateScale(2) - OUTLINE },
 });
 
 const small = StyleSheet.create({
   track: { width: moderateScale(30), height: moderateScale(16) },
-  thumb: { width: moderateScale(13.64), height: moderateScale(13.33), marginVertical: moderateScale(1.33) },
-  thumbOff: { marginLeft: moderateScale(1.36) },
-  thumbOn: { marginRight: moderateScale(1.36) },
+  thumb: {
+    width: moderateScale(13.64),
+    height: moderateScale(13.33),
+    marginVertical: moderateScale(1.33) - OUTLINE,
+  },
+  thumbOff: { marginLeft: moderateScale(1.36) - OUTLINE },
+  thumbOn: { marginRight: moderateScale(1.36) - OUTLINE },
 });

@@ -1,7 +1,8 @@
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 
 import { KitIcons } from '../images/KitIcons';
 import { TestID } from '../theme/test_id';
+import { Touchable } from '../Touchable/Touchable';
 
 interface ClearControlProps {
   size: number;
@@ -17,7 +18,7 @@ interface ClearControlProps {
 const keepsFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
 export const ClearControl = ({ size, onPress, style, testId }: ClearControlProps) => (
-  <TouchableOpacity
+  <Touchable
     accessibilityRole="button"
     accessibilityLabel="Clear"
     focusable={false} // the tab key leads on to the next field
@@ -27,5 +28,5 @@ export const ClearControl = ({ size, onPress, style, testId }: ClearControlProps
     style={style}
   >
     <KitIcons.deletesmall width={size} height={size} />
-  </TouchableOpacity>
+  </Touchable>
 );

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { pressOnSpace } from '../press_on_space';
@@ -6,6 +6,7 @@ import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
+import { Touchable } from '../Touchable/Touchable';
 
 export interface CustomToggleProps {
   /** Two items; further ones are not drawn. */
@@ -23,11 +24,10 @@ export const CustomToggle = ({ data, selectedMode, onToggle, style }: CustomTogg
       {data.slice(0, 2).map(({ value }, index) => {
         const isSelected = index === drawnAsSelected;
         return (
-          <TouchableOpacity
+          <Touchable
             key={index}
             accessibilityRole="tab"
             aria-selected={selectedMode === index}
-            hitSlop={slop}
             {...pressOnSpace}
             {...TestID(value)}
             onPress={() => onToggle(index)}
@@ -39,14 +39,12 @@ export const CustomToggle = ({ data, selectedMode, onToggle, style }: CustomTogg
               numberOfLines={1}
               style={[styles.label, !isSelected && styles.labelMuted]}
             />
-          </TouchableOpacity>
+          </Touchable>
         );
       })}
     </View>
   );
 };
-
-const slop = { top: moderateScale(10), bottom: moderateScale(10) };
 
 const styles = StyleSheet.create({
   track: {

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CustomButton, type CustomButtonProps } from '../CustomButton/CustomButton';
 import { CustomLabel } from '../CustomLabel/CustomLabel';
@@ -9,6 +9,7 @@ import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
+import { Touchable } from '../Touchable/Touchable';
 
 interface ErrorComponentProps {
   /** "section" is a compact row inside a screen; anything else fills the screen. */
@@ -68,10 +69,9 @@ const SectionError = ({ errorDetails, onSubmit, style }: ErrorComponentProps) =>
           testId={message}
         />
       </View>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         testID={LocatorIDConstants.TRY_AGAIN_BUTTON}
-        hitSlop={moderateScale(10)}
         style={styles.pill}
         onPress={onSubmit}
       >
@@ -81,7 +81,7 @@ const SectionError = ({ errorDetails, onSubmit, style }: ErrorComponentProps) =>
           text={MessageConstants.TRY_AGAIN}
           testId={LocatorIDConstants.TRY_AGAIN}
         />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 };

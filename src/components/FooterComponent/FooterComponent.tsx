@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Linking, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 
 import { LD_CONFIGS, readConfigValue } from '../../foundation/config_flags';
 import { LabelConstants } from '../../foundation/labels';
@@ -12,6 +12,7 @@ import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
+import { Touchable } from '../Touchable/Touchable';
 
 const openSupportPage = async () => {
   const url = readConfigValue<unknown>(LD_CONFIGS.GLOBAL_CONFIGS.CONTACT_SUPPORT_URL, true);
@@ -42,14 +43,14 @@ export const FooterComponent = memo(() => {
         text={LocatorIDConstants.NEED_HELP}
         testId={LocatorIDConstants.NEED_HELP}
       />
-      <TouchableOpacity accessibilityRole="link" style={styles.link} onPress={() => void openSupportPage()}>
+      <Touchable accessibilityRole="link" style={styles.link} onPress={() => void openSupportPage()}>
         <CustomLabel
           type={LabelTypes.BODY_SMALL}
           style={styles.linkText}
           text={LabelConstants.CONTACT_SUPPORT}
           testId={LocatorIDConstants.CONTACT_SUPPORT}
         />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 });

@@ -89,7 +89,7 @@ test('a practice without a help page sees the error view, not an endless spinner
 test.each([
   ['the close control', () => fireEvent.press(screen.getByTestId('Action_Close'))],
   ['the back button', () => act(() => mockBackButton())],
-  ['a tap beside the sheet', () => fireEvent.press(screen.getByLabelText('Close', { exact: true }))],
+  ['a tap beside the sheet', () => fireEvent.press(screen.getAllByLabelText('Close')[0]!)],
 ])('%s shows the tab bar before it closes the sheet', (_, close) => {
   render(sheet());
   mockLog.length = 0;

@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { LocatorIDConstants } from '../../foundation/test_ids';
 import { AppImages } from '../images/AppImages';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
+import { Touchable } from '../Touchable/Touchable';
 
 interface HelpIconProps {
   onPress?: () => void;
@@ -12,16 +13,15 @@ interface HelpIconProps {
 }
 
 export const HelpIcon = memo(({ onPress, testId = LocatorIDConstants.HELP_CENTER }: HelpIconProps) => (
-  <TouchableOpacity
+  <Touchable
     accessibilityRole="button"
     accessibilityLabel={LocatorIDConstants.HELP_CENTER}
-    hitSlop={moderateScale(10)}
     {...TestID(testId)}
     onPress={() => onPress?.()}
     style={styles.icon}
   >
     <AppImages.HelpIconNew width={moderateScale(24)} height={moderateScale(24)} />
-  </TouchableOpacity>
+  </Touchable>
 ));
 HelpIcon.displayName = 'HelpIcon';
 

@@ -1,7 +1,6 @@
 import {
   StyleSheet,
   Text,
-  TouchableOpacity,
   View,
   type StyleProp,
   type TextStyle,
@@ -22,6 +21,7 @@ import { FontFamily, FontSize } from '../theme/fonts';
 import { LabelConstants } from '../theme/kit_labels';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
+import { Touchable } from '../Touchable/Touchable';
 
 const icons = {
   [LabelConstants.PLUS]: KitIcons.plusIcon,
@@ -64,7 +64,7 @@ export const IconButton = ({
   const state = isDisabled ? 'disabled' : 'enabled';
   const scheme = schemes[colorScheme][state];
   // Unlike the plain button, this one keeps its brand colour while it is disabled.
-  const tone = variant && variants[variant][variant === 'emphasis' ? 'enabled' : state];
+  const tone = variant && variants[variant]?.[variant === 'emphasis' ? 'enabled' : state];
   const Icon = iconName && icons[iconName];
   const iconSize = size === 'small' ? 9 : 16;
   // On the brand colour the pictures' own purple would vanish.
@@ -75,7 +75,7 @@ export const IconButton = ({
     </View>
   );
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       testID={testId}
       disabled={isDisabled}
@@ -108,7 +108,7 @@ export const IconButton = ({
         {`\u00a0${title}\u00a0`}
       </Text>
       {iconSide !== 'left' && icon}
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { dialogFrame } from '../CustomModal/dialog_frame';
@@ -8,6 +8,7 @@ import { LocatorIDConstants } from '../theme/kit_labels';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
+import { Touchable } from '../Touchable/Touchable';
 
 interface ReusableModalProps {
   modalContent: ReactElement;
@@ -29,14 +30,14 @@ export const ReusableModal = ({
       <View style={[dialogFrame.card, modalContainerStyle]}>
         {headerTitle ? (
           <View style={styles.header}>
-            <TouchableOpacity
+            <Touchable
               accessibilityRole="button"
               onPress={() => crossButtonHandler?.()}
               accessibilityLabel="Close"
               {...TestID(LocatorIDConstants.CLOSE)}
             >
               <KitIcons.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
-            </TouchableOpacity>
+            </Touchable>
             <CustomLabel
               type={LabelTypes.HEADER1_SEMIBOLD}
               style={styles.title}

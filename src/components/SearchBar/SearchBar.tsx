@@ -59,7 +59,7 @@ export const SearchBar = ({
         {...field}
         value={value}
         placeholder={placeholderValue}
-        placeholderTextColor={SementicPalette.font.muted}
+        placeholderTextColor={SementicPalette.font.default} // the muted tone fades on the bar's grey
         keyboardType="default"
         returnKeyType="search"
         onChangeText={changeText}

@@ -7,7 +7,7 @@ import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { FontSize } from '../theme/fonts';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
-import { LabelTypes } from '../theme/typography';
+import { defaultText, LabelTypes } from '../theme/typography';
 
 interface SectionNoteProps {
   note: string;
@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
   author: { ...muted, flexShrink: 1 },
   // A full stop, lifted from the base line to the middle of the line.
   dot: {
+    ...defaultText,
     ...muted,
     fontSize: FontSize.SIZE_25,
     lineHeight: moderateScale(33),

@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'center',
+    maxWidth: '100%',
     paddingVertical: moderateScale(2),
     paddingHorizontal: moderateScale(8),
     borderRadius: moderateScale(25),

@@ -1,11 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { pressOnSpace } from '../press_on_space';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { LabelTypes } from '../theme/typography';
+import { Touchable } from '../Touchable/Touchable';
 
 export const TabViewVariants = {
   TWO_TABS: 'twoTabs',
@@ -37,7 +38,7 @@ export const TabView = ({ tabTitles, tabViewVariant, ...contents }: TabViewProps
       <View style={styles.header}>
         <View style={styles.tabs} accessibilityRole="tablist">
           {tabs.map((title, index) => (
-            <TouchableOpacity
+            <Touchable
               key={index}
               accessibilityRole="tab"
               aria-selected={index === selected}
@@ -57,10 +58,10 @@ export const TabView = ({ tabTitles, tabViewVariant, ...contents }: TabViewProps
                 }
                 style={[styles.label, index !== selected && styles.labelMuted]}
               />
-            </TouchableOpacity>
+            </Touchable>
           ))}
         </View>
-        <View style={styles.underline}>
+        <View pointerEvents="none" style={styles.underline}>
           {tabs.map((_, index) => (
             <View key={index} style={[slot, styles.slot]}>
               {index === selected && <View style={[styles.bar, { width: labelWidths[index] ?? 0 }]} />}
@@ -81,7 +82,8 @@ const layouts = {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  header: { width: '100%', alignItems: 'center', backgroundColor: Colors.corviaMist04 },
+  // Raised, since the tabs' touch areas reach into the content.
+  header: { zIndex: 1, width: '100%', alignItems: 'center', backgroundColor: Colors.corviaMist04 },
   tabs: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
   label: {
     height: moderateScale(33),

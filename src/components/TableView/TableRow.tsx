@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type LayoutRectangle, type StyleProp, type View
 
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
+import { defaultText } from '../theme/typography';
 import type { TableViewCell, TableViewColumn } from './table_data';
 
 interface TableRowProps {
@@ -78,5 +79,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   headerCell: { borderTopWidth: 2, borderBottomWidth: 2, backgroundColor: Colors.corviaMist03 },
-  text: { color: Colors.corviaCarbon01 },
+  text: { ...defaultText, color: Colors.corviaCarbon01 },
 });

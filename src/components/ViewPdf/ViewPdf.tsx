@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { PdfViewerHandle } from '../../platform/pdf_viewer_types';
 import { PdfViewer } from '../../platform/PdfViewer';
+import { FontFamily } from '../theme/fonts';
 import { Colors } from '../theme/palette';
+import { Touchable } from '../Touchable/Touchable';
 
 export interface ViewPdfProps {
   documentUrl?: string;
@@ -79,7 +81,7 @@ export const ViewPdf = ({
       {showNavigation && (
         <View style={styles.navigation}>
           {steps.map(({ text, page, isDisabled }) => (
-            <TouchableOpacity
+            <Touchable
               key={text}
               accessibilityRole="button"
               disabled={isDisabled}
@@ -88,7 +90,7 @@ export const ViewPdf = ({
               <Text allowFontScaling={false} style={[styles.step, isDisabled && styles.stepDisabled]}>
                 {text}
               </Text>
-            </TouchableOpacity>
+            </Touchable>
           ))}
         </View>
       )}
@@ -100,6 +102,6 @@ export const ViewPdf = ({
 const styles = StyleSheet.create({
   root: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   navigation: { width: '30%', marginTop: 10, flexDirection: 'row', justifyContent: 'space-between' },
-  step: { fontWeight: 'bold', color: Colors.corviaMist04 },
+  step: { fontFamily: FontFamily.SOURCE_SANS_PRO_BOLD, color: Colors.corviaMist04 },
   stepDisabled: { color: Colors.corviaCarbon04 },
 });

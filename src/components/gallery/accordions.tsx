@@ -4,6 +4,7 @@ import { Accordian } from '../Collapsible/Accordian';
 import { AccordianAnchorDirection, AccordianBackGroundColorVariant } from '../Collapsible/AccordianTitleBar';
 import { AccordionView } from '../Collapsible/AccordionView';
 import { Collapsible } from '../Collapsible/Collapsible';
+import { CollapsibleDrawer } from '../Collapsible/CollapsibleDrawer';
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { LabelConstants } from '../theme/kit_labels';
 import { LabelTypes } from '../theme/typography';
@@ -44,6 +45,19 @@ const Accordions = () => (
   </View>
 );
 
+/** The head of a patient's page: the drawer opens from its row, over what follows. */
+const BannerDrawer = () => (
+  <View>
+    <CustomLabel type={LabelTypes.HEADER1_SEMIBOLD} text="The row that it opens from" />
+    <CollapsibleDrawer content={content} onHeaderPress={ignore} />
+    <Accordian accordianTitle="What it floats over" content={content} onHeaderPress={ignore} />
+    <CustomLabel type={LabelTypes.BODY_DEFAULT} text="More of the page" />
+  </View>
+);
+
 const styles = StyleSheet.create({ column: { gap: 12 } });
 
-export const accordions = [{ title: 'Accordions', Demo: Accordions }];
+export const accordions = [
+  { title: 'Accordions', Demo: Accordions },
+  { title: 'Drawer of a banner', Demo: BannerDrawer },
+];

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CountBadge, CountBadgeVariants } from '../CountBadge/CountBadge';
 import { AppImages } from '../images/AppImages';
 import { StatusBadge, StatusBadgeSizes, StatusBadgeVariants } from '../StatusBadge/StatusBadge';
+import { LONG_TEXT } from './samples';
 
 const COUNTS = [0, 9, 10, 99, 100, 12345];
 
@@ -19,6 +20,7 @@ const Badges = () => (
           text="Prepped"
           badgeIcon={<AppImages.checkWithoutBorder width={8} height={8} />}
         />
+        <StatusBadge size={size} text={LONG_TEXT} />
       </View>
     ))}
     {Object.values(CountBadgeVariants).map((variant) => (

@@ -25,6 +25,10 @@ const modals: Record<string, ComponentProps<typeof CustomModal>> = {
     submitButtonText: 'Update filters and go on',
   },
   Custom: { customContent: <CustomLabel type={LabelTypes.BODY_DEFAULT} text="The caller's own content" /> },
+  'Long custom': {
+    customContent: <CustomLabel type={LabelTypes.BODY_DEFAULT} text={LONG_TEXT.repeat(12)} />,
+    variant: 'AcceptReject',
+  },
 };
 
 const Dialogs = () => {

@@ -48,6 +48,9 @@ const text = (
   ...(letterSpacing === undefined ? {} : { letterSpacing: moderateScale(letterSpacing) }),
 });
 
+/** The face of a text whose style names none. */
+export const defaultText: TextStyle = { fontFamily: FontFamily.SOURCE_SANS_PRO_REGULAR };
+
 export const typography = StyleSheet.create<Record<LabelType, TextStyle>>({
   LargeTitle1Serif: text('PT_SERIF_BOLD', 'SIZE_32'),
   LargeTitle2Serif: text('PT_SERIF_BOLD', 'SIZE_24', 0.39),

@@ -17,13 +17,6 @@ export const TouchShield = () => {
     return () => clearTimeout(timer);
   }, [touches]);
   return (
-    isUp && (
-      <View
-        aria-hidden
-        collapsable={false} // Android leaves out a view that draws nothing
-        onTouchStart={() => setTouches(touches + 1)}
-        style={StyleSheet.absoluteFill}
-      />
-    )
+    isUp && <View aria-hidden onTouchStart={() => setTouches(touches + 1)} style={StyleSheet.absoluteFill} />
   );
 };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
 import { AppImages } from '../../components/images/AppImages';
@@ -8,6 +8,7 @@ import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { TestID } from '../../components/theme/test_id';
 import { LabelTypes } from '../../components/theme/typography';
+import { Touchable } from '../../components/Touchable/Touchable';
 import { LabelConstants } from '../../foundation/labels';
 import { LocatorIDConstants } from '../../foundation/test_ids';
 
@@ -18,15 +19,14 @@ const getWebViewTitle = (params?: { title?: string | null }): string =>
 const BackButton = () => {
   const navigation = useNavigation();
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       {...TestID(LocatorIDConstants.BACK_BUTTON)}
-      hitSlop={moderateScale(8)}
       onPress={navigation.goBack}
       style={styles.back}
     >
       <AppImages.BackButton width={moderateScale(24)} height={moderateScale(24)} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 
