@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LabelConstants } from '../theme/kit_labels';
@@ -22,20 +23,25 @@ export const CollapsibleDrawer = ({
   content,
 }: CollapsibleDrawerProps) => {
   const [isOpen, toggle] = useOpenState(isExpanded, onHeaderPress);
+  const [height, setHeight] = useState(TAB_HEIGHT);
+  // Android scrolls only what lies within its parents. The margin leaves the page below where it was.
+  const room = isOpen && { height, marginBottom: TAB_HEIGHT - height };
   return (
-    <View style={[styles.place, isOpen && frame.raised]}>
-      <Collapsible
-        variant={LabelConstants.BANNER}
-        content={content}
-        isExpanded={isOpen}
-        onHeaderPress={toggle}
-        containerStyle={[styles.floating, containerStyle]}
-      />
+    <View style={[styles.place, isOpen && frame.raised, room]}>
+      <View style={styles.floating} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <Collapsible
+          variant={LabelConstants.BANNER}
+          content={content}
+          isExpanded={isOpen}
+          onHeaderPress={toggle}
+          containerStyle={containerStyle}
+        />
+      </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   place: { width: '100%', height: TAB_HEIGHT },
-  floating: { position: 'absolute', top: 0 },
+  floating: { position: 'absolute', top: 0, width: '100%' },
 });
