@@ -1,4 +1,4 @@
-import { book, someone } from '../e2e/schedule';
+import { book, openSchedule, someone } from '../e2e/schedule';
 import { signIn } from '../e2e/sign_in';
 import { nameOf } from '../sandbox/data/patients';
 import { median, visit } from './browser';
@@ -30,6 +30,7 @@ export const tapOnAppointment = async (app: string): Promise<Row> => {
     await book(page, patient);
     await page.goto(`${origin}/app`);
     await signIn(page);
+    await openSchedule(page);
     const card = page.getByTestId('APPOINTMENT_LIST_CONTAINER').getByText(nameOf(patient), { exact: true });
     const measured: number[] = [];
     for (let tap = 0; tap < taps; tap++) {

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { nameOf, type Patient } from '../sandbox/data/patients';
 import { browserTest } from './fixture';
-import { allergyOf, book, someone } from './schedule';
+import { allergyOf, book, openSchedule, someone } from './schedule';
 import { signIn } from './sign_in';
 
 const [first, refused] = [someone('open'), someone('blocked')];
@@ -18,6 +18,7 @@ browserTest(
   async ({ page, sandbox }) => {
     await book(page, first, second);
     await signIn(page);
+    await openSchedule(page);
     await open(page, first);
     await openAllergies(page);
     await page.getByText(allergyOf(first), { exact: true }).waitFor();
@@ -41,6 +42,7 @@ browserTest(
 browserTest('a refused patient does not open', async ({ page }) => {
   await book(page, refused);
   await signIn(page);
+  await openSchedule(page);
   await open(page, refused);
   await page
     .getByRole('dialog')

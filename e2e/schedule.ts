@@ -23,6 +23,8 @@ export const allergyOf = (patient: Patient): string =>
   allergiesReply(patient).objects?.find(({ reactionStatus }) => reactionStatus?.value === 'Active')
     ?.allergyName ?? '';
 
+export const openSchedule = (page: Page) => page.getByRole('tab', { name: 'Schedule' }).click();
+
 /** Fills every day with these patients alone: the sandbox's own days change with the calendar. */
 export const book = (page: Page, ...booked: Patient[]) =>
   page.route(/\/Appointments\?/, (route) => {

@@ -1,3 +1,4 @@
+import { filterItem } from '../../src/store/session/filter_item';
 import { departments } from './departments';
 import { staffMember } from './staff';
 
@@ -21,12 +22,22 @@ const isNewcomer = (userName: string) => userName === 'nnewcomb';
 export const initialUserConfig = (userName: string): Record<string, unknown> => {
   if (isNewcomer(userName))
     return { EulaStatus: { isAccepted: false, isShow: true }, OnboardingStatusAndroid: { isShow: true } };
-  const own = staffMember(userName)?.locationIds[0];
+  const member = staffMember(userName);
+  const own = member?.locationIds[0];
   const { locationId, locationName } =
     departments.find((department) => department.locationId === own) ?? departments[0]!;
   return {
     EulaStatus: { isAccepted: true, isShow: false },
     OnboardingStatusAndroid: { isShow: false },
     GlobalDepartmentDefaultFilter: { locationId, locationName },
+    // All others choose first whose inbox they look after.
+    ...(member?.isPhysician && {
+      notificationDefaultFilter: {
+        sectionDataWithCodes: {
+          departments: [filterItem(locationName, Number(locationId))],
+          physicians: [filterItem(`${member.fullName}, ${member.role.code}`, member.userId, userName)],
+        },
+      },
+    }),
   };
 };

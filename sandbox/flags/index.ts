@@ -37,25 +37,6 @@ export const globalFlags = (origin: string): Flags => ({
   MESSAGE_CONSTANTS: json(messages),
 });
 
-const toggles = Object.values(featureTogglesInUse);
-
-/** Everything on, but for what takes a choice from the user or shows only once. */
-const everyFeature: Flags = {
-  ...Object.fromEntries(toggles.map((key) => [key, true])),
-  [featureTogglesInUse.APP_SETTING_DISABLE_APP_TIMEOUT]: false,
-  [featureTogglesInUse.HOME_SCREEN_USER_SENTIMENT_RATING]: true,
-};
-
-const fewFeatures: Flags = {
-  ...everyFeature,
-  [featureTogglesInUse.HOME_SCREEN_TIP_CARD]: false,
-  [featureTogglesInUse.APPOINTMENTS_SHOW_WEEKVIEW_SELECTION]: false,
-  [featureTogglesInUse.INBOX]: false,
-  [featureTogglesInUse.PATIENT_BANNER_GPAL]: false,
-  [featureTogglesInUse.ENABLE_PATIENT_CALL]: false,
-  [featureTogglesInUse.ENABLE_MEDICATION_TIMELINE]: false,
-};
-
 const homeItem = (itemCode: string, title: string, sequence: number) => ({
   title,
   subTitle: '',
@@ -65,14 +46,37 @@ const homeItem = (itemCode: string, title: string, sequence: number) => ({
   iconName: '',
 });
 
+const scheduleTile = homeItem('todaysSchedule', 'Today’s Schedule', 1);
+
 const homeScreen = {
-  listSection: [homeItem('todaysSchedule', 'Today’s Schedule', 1), homeItem('inboxUpdates', 'Inbox', 2)],
+  listSection: [scheduleTile, homeItem('inboxUpdates', 'Inbox', 2)],
   gridSection: [],
   bottomListSection: [
     homeItem('helpCenter', 'Help Center', 1),
     homeItem('giveFeedback', 'Give Feedback', 2),
     homeItem('reportIssue', 'Report Issue', 3),
   ],
+};
+
+const toggles = Object.values(featureTogglesInUse);
+
+/** Everything on, but for what takes a choice from the user or shows only once. */
+const everyFeature: Flags = {
+  ...Object.fromEntries(toggles.map((key) => [key, true])),
+  [featureTogglesInUse.APP_SETTING_DISABLE_APP_TIMEOUT]: false,
+  [featureTogglesInUse.HOME_SCREEN_USER_SENTIMENT_RATING]: true,
+  ANDROID_HOME_SCREEN_CONFIGURATION: json(homeScreen),
+};
+
+const fewFeatures: Flags = {
+  ...everyFeature,
+  ANDROID_HOME_SCREEN_CONFIGURATION: json({ ...homeScreen, listSection: [scheduleTile] }),
+  [featureTogglesInUse.HOME_SCREEN_TIP_CARD]: false,
+  [featureTogglesInUse.APPOINTMENTS_SHOW_WEEKVIEW_SELECTION]: false,
+  [featureTogglesInUse.INBOX]: false,
+  [featureTogglesInUse.PATIENT_BANNER_GPAL]: false,
+  [featureTogglesInUse.ENABLE_PATIENT_CALL]: false,
+  [featureTogglesInUse.ENABLE_MEDICATION_TIMELINE]: false,
 };
 
 const tipCards = (origin: string) => [
@@ -148,7 +152,6 @@ export const practiceFlags = (origin: string, practiceId: string): Flags => ({
   ...(practiceId === practiceIds.singleSignOn
     ? { SSO_LOGIN_ARRAY_STRING: json(signInOptions), DISABLE_SCREEN_CAPTURE: true }
     : {}),
-  ANDROID_HOME_SCREEN_CONFIGURATION: json(homeScreen),
   HOMESCREEN_TIPCARD_CONFIGURATION: json(tipCards(origin)),
   HOMESCREEN_USER_SENTIMENT_RATING_CONFIG: json(ratingCard),
   HELP_CENTER_CONTENT_URL: `${origin}/sandbox/help/center`,

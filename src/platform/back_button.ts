@@ -7,6 +7,8 @@ export const onBackButton = (handler: () => void): (() => void) =>
     return true;
   }).remove;
 
+export const leaveApp = (): void => BackHandler.exitApp();
+
 export interface Navigation {
   canGoBack: () => boolean;
   goBack: () => void;

@@ -36,6 +36,9 @@ export const onBackButton = (handler: () => void): (() => void) => {
   return () => void handlers.splice(handlers.lastIndexOf(handler), 1);
 };
 
+/** To the page from which the app was opened; a tab of its own stays. */
+export const leaveApp = (): void => history.go(-2);
+
 export const followBackButton = (navigation: Navigation): (() => void) => {
   shown = navigation;
   standInFront();

@@ -6,6 +6,7 @@ export interface BuildSettings {
   API_URL: string;
   /** The demo account's own back end, which holds no patient data. */
   DEMO_API_URL: string;
+  DEMO_HELP_CENTER_URL: string;
   /** The practice that the practice list shows first. */
   DEMO_PRACTICE_NAME: string;
   IS_SUPPORT_LOGIN: string;

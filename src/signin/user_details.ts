@@ -1,6 +1,9 @@
 import type { FilterListItem } from '../api/types/schedule';
 import type { PractitionerRecord } from '../api/types/session';
-import { AllowedCommonDataStoreKeys as KEYS, setValuesInCommonDataStore } from '../foundation/session_store';
+import {
+  AllowedCommonDataStoreKeys as KEYS,
+  setValuesInCommonDataStore as write,
+} from '../foundation/session_store';
 import { getFilterListItem } from '../store/session/filter_item';
 
 /** The signed-in user as an item of the provider filters. */
@@ -11,9 +14,25 @@ export const getUserDetails = (practitioner?: PractitionerRecord): FilterListIte
     practitioner?.isPhysician ?? false,
   );
 
+export interface UserName {
+  fullName: string;
+  firstName: string;
+  lastName: string;
+}
+
+/** Without a name, the first letters of the user name stand in for its parts. */
+export function getUserName({ fullName, userName }: PractitionerRecord = {}): UserName {
+  const [firstName = '', lastName = ''] = fullName ? fullName.split(' ') : [...(userName ?? '')];
+  return { fullName: fullName || userName || '', firstName, lastName };
+}
+
 /** What the schedule, the home screen and the events read of the signed-in user. */
-export const storePractitioner = ({ userId, fullName, isPhysician }: PractitionerRecord): void => {
-  setValuesInCommonDataStore(KEYS.PRACTITIONER_USER_ID, userId);
-  setValuesInCommonDataStore(KEYS.FULL_NAME, fullName);
-  setValuesInCommonDataStore(KEYS.IS_PHYSICIAN, isPhysician);
-};
+export function storePractitioner(practitioner: PractitionerRecord): void {
+  const { fullName, firstName, lastName } = getUserName(practitioner);
+  write(KEYS.FULL_NAME, fullName);
+  write(KEYS.FIRST_NAME, firstName);
+  write(KEYS.LAST_NAME, lastName.replace(',', ''));
+  write(KEYS.PRACTITIONER_USER_ID, practitioner.userId);
+  write(KEYS.IS_PHYSICIAN, practitioner.isPhysician);
+  write(KEYS.SPECIALITY, practitioner.speciality);
+}

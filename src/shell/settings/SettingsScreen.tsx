@@ -25,12 +25,12 @@ import type { AppRoutes, ScreenProps } from '../../foundation/screen_props';
 import { AllowedCommonDataStoreKeys } from '../../foundation/session_store';
 import { useSessionValue } from '../../foundation/use_session_value';
 import { triggerOfflineAlert } from '../../session/alerts';
+import { useLogout, type LogoutKind } from '../../session/use_logout';
 import { disableAppTimeoutSetting } from '../inactivity_timeout';
 import { isFingerprintOffered } from './fingerprint';
 import { HorizontalChevron } from './HorizontalChevron';
 import { Profile } from './Profile';
 import { thinLine } from './thin_line';
-import { useLogout, type LogoutKind } from './use_logout';
 
 const { APPLICATION_INFORMATION } = LabelConstants;
 

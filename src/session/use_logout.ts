@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { EVENT_TYPES } from '../../foundation/event_names';
-import { stopLoadingAsynchronously } from '../../foundation/utilities';
-import { triggerFullLogoutActions, triggerPartialLogoutActions } from '../../session/logout';
-import { EventService } from '../../telemetry/event_service';
+import { EVENT_TYPES } from '../foundation/event_names';
+import { stopLoadingAsynchronously } from '../foundation/utilities';
+import { EventService } from '../telemetry/event_service';
+import { triggerFullLogoutActions, triggerPartialLogoutActions } from './logout';
 
 export type LogoutKind = 'full' | 'partial';
 
@@ -14,7 +14,7 @@ export const useLogout = () => {
   const [isBusy, setBusy] = useState(false);
 
   const logOut = async (kind: LogoutKind) => {
-    // Either logout empties the settings before the next screen is there.
+    // Either logout empties the screen before the next one is there.
     setBusy(true);
     // While the session is still there to report.
     if (kind === 'full') EventService.getInstance().triggerAmplitude(EVENT_TYPES.LOGOUT, '', '');
