@@ -38,6 +38,7 @@ browserTest('the browser’s back button and Escape go back inside the app', asy
   await back();
   await exact('Application Settings').waitFor({ state: 'detached' });
   await back();
+  await exact('Yes').click();
   await page.waitForURL('about:blank');
 });
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CarousalPagination } from '../../../components/Carousal/CarousalPagination';
 import { PAGE_WIDTH } from '../../../components/Carousal/carousal_item_data';
@@ -11,6 +11,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
+import { Touchable } from '../../../components/Touchable/Touchable';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
 import type { TipCardItem } from './home_configuration';
 
@@ -45,15 +46,14 @@ const SlideItem = ({ item, isOnlyOneItem, onClose, onActionClick }: SlideItemPro
             testId="TIPCARD_TITLE"
           />
           {shouldShowCross && (
-            <TouchableOpacity
+            <Touchable
               accessibilityRole="button"
               accessibilityLabel="Close"
               {...TestID(LocatorIDConstants.CROSS)}
-              hitSlop={moderateScale(12)}
               onPress={onClose}
             >
               <KitIcons.X width={moderateScale(16)} height={moderateScale(16)} />
-            </TouchableOpacity>
+            </Touchable>
           )}
         </View>
         <CustomLabel
@@ -72,14 +72,14 @@ const SlideItem = ({ item, isOnlyOneItem, onClose, onActionClick }: SlideItemPro
           onSubmit={onActionClick}
         />
         {Boolean(showLaterMessage) && (
-          <TouchableOpacity accessibilityRole="button" hitSlop={moderateScale(8)} onPress={onClose}>
+          <Touchable accessibilityRole="button" onPress={onClose}>
             <CustomLabel
               type={LabelTypes.BODY_SMALL}
               style={styles.later}
               text={showLaterMessage}
               testId="TIPCARD_SHOWLATER_MSG"
             />
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
     </View>
