@@ -6,6 +6,8 @@ import { file } from './chart_files';
 import type { ChartFile } from './chart_files';
 import { perPatient } from './ids';
 import type { Patient } from '../patients';
+import { studies } from './test_catalog';
+import type { Visit } from './visits';
 
 export const laboratory = {
   name: 'Fairhaven Regional Diagnostics',
@@ -16,6 +18,9 @@ export const laboratory = {
   phoneNumber: '5550142200',
   faxNumber: '5550142201',
 };
+
+/** The heart is shown from all sides. */
+const manyPages: Partial<Record<string, number>> = { [studies.echo.name]: 10 };
 
 const noteOn = ({ category, test }: Diagnostic) =>
   category === 'NORMAL' ? '' : `${test.name} reviewed, see the plan of the last visit`;
@@ -35,7 +40,7 @@ export const resultFiles = perPatient('result files', (patient, source): ChartFi
         category,
         visit,
         group: isLabResult ? test.group : 'Radiology',
-        pages: isLabResult ? source.pick([0, 0, 1, 2]) : source.int(1, 3),
+        pages: isLabResult ? source.pick([0, 0, 1, 2]) : (manyPages[test.name] ?? source.int(1, 3)),
         labels: {
           Type: isLabResult ? 'Lab Result' : 'Imaging Result',
           Source: 'Interface',
@@ -61,9 +66,21 @@ export const resultFiles = perPatient('result files', (patient, source): ChartFi
 
 type ResultType = 'LABRESULT' | 'IMAGINGRESULT';
 
+/** The first result of a chart that came from an older system has lost its dates. */
+const datesOf = ({ created, patient }: ChartFile, visit: Visit, index: number) => {
+  if (patient.isSparse && index === 0) return {};
+  const time = created.toISOString();
+  return {
+    observationDateTime: visit.begin.toISOString(),
+    createdDate: time,
+    createdDateTime: time,
+    lastModifiedDate: time,
+  };
+};
+
 const itemOf = (
   result: ChartFile,
-  { test, visit, observations }: Diagnostic,
+  { index, test, visit, observations }: Diagnostic,
   count: number,
 ): ChartResultItem => ({
   resultId: result.id,
@@ -74,11 +91,8 @@ const itemOf = (
   status: result.status,
   priority: result.isUrgent ? 'Urgent' : 'Normal',
   resultCategory: result.category,
-  observationDateTime: visit.begin.toISOString(),
-  createdDate: result.created.toISOString(),
-  createdDateTime: result.created.toISOString(),
+  ...datesOf(result, visit, index),
   createdUser: result.createdBy,
-  lastModifiedDate: result.created.toISOString(),
   lastModifiedUser: result.provider.fullName,
   timeZone: departmentOf(visit.locationId).timeZone,
   providerNote: result.record.internalNote,

@@ -33,6 +33,7 @@ const names = {
   'VITALS.BMI': 'BMI',
   'VITALS.PAINSCALE': 'Pain Scale',
   'VITALS.HEADCIRCUMFERENCE': 'Head Circumference',
+  'VITALS.BIRTHWEIGHT': 'Birth Weight',
   'VITALS.NOTES': 'Notes',
 };
 type Code = keyof typeof names;
@@ -72,6 +73,18 @@ const plain = (value: number, unit: string, isAbnormal = false, additionalAttrib
   isAbnormal,
   additionalAttributes,
 });
+
+/** Babies are weighed in pounds and ounces. */
+const babyWeight = (pounds: number): Reading => {
+  const ounces = Math.round(pounds * 16);
+  return {
+    ...plain(pounds, 'lbs', false, 'Method: Without clothes'),
+    displayValue: String(Math.floor(ounces / 16)),
+    displayUnit: { value: 'lb' },
+    displayMinorValue: String(ounces % 16),
+    displayMinorUnit: { value: 'oz' },
+  };
+};
 
 const measure = (patient: Patient, visit: Visit, source: Random): Partial<Record<Code, Reading>> => {
   const body = bodyOf(patient);
@@ -114,7 +127,7 @@ const measure = (patient: Patient, visit: Visit, source: Random): Partial<Record
       displayMinorUnit: { value: 'in' },
       resultUnits: { value: 'in' },
     },
-    'VITALS.WEIGHT': plain(pounds, 'lbs', false, 'Method: With clothes'),
+    'VITALS.WEIGHT': months < 24 ? babyWeight(pounds) : plain(pounds, 'lbs', false, 'Method: With clothes'),
     ...(years >= 3 && {
       'VITALS.BLOODPRESSURE.SYSTOLIC': plain(systolic, 'mmHg', systolic >= 140, cuff),
       'VITALS.BLOODPRESSURE.DIASTOLIC': plain(diastolic, 'mmHg', diastolic >= 90, cuff),
@@ -148,37 +161,56 @@ const measure = (patient: Patient, visit: Visit, source: Random): Partial<Record
         'in',
       ),
     }),
+    ...(months < 2 && { 'VITALS.BIRTHWEIGHT': babyWeight(Math.round(pounds * 8.2) / 10) }),
     ...(source.chance(0.12) && { 'VITALS.NOTES': { value: 'Measured twice, second reading entered' } }),
   };
 };
 
-/** Readings of all visits, latest first; those of one visit were taken a few minutes after it began. */
+/** A high blood pressure is taken again before the patient leaves. */
+const measureAgain = (readings: Partial<Record<Code, Reading>>): Partial<Record<Code, Reading>> => {
+  const halves = ['VITALS.BLOODPRESSURE.SYSTOLIC', 'VITALS.BLOODPRESSURE.DIASTOLIC'] as const;
+  const [systolic, diastolic] = halves.map((code) => Number(readings[code]?.value) - 8);
+  if (!systolic || !diastolic || systolic < 132) return {};
+  return {
+    [halves[0]]: plain(systolic, 'mmHg', systolic >= 140, 'Position: Sitting, Repeated: After rest'),
+    [halves[1]]: plain(diastolic, 'mmHg', diastolic >= 90, 'Position: Sitting, Repeated: After rest'),
+  };
+};
+
+/**
+ * Readings of all visits, latest first; those of one visit were taken a few minutes after it began. Charts from an older
+ * system came without any, and one in ten patients has told of measurements from long ago without a date.
+ */
 export const vitalsReply = perPatient('vitals', (patient, source): VitalsReply => {
+  if (patient.isSparse) return [{ results: [] }];
   const codes = Object.keys(names) as Code[];
   const { timeZone } = departmentOf(patient.locationId);
   const visits = visitsOf(patient);
   const results = visits.flatMap((visit, index) => {
-    const readings = measure(patient, visit, source);
+    const isUndated = index === visits.length - 1 && patient.patientId.endsWith('7');
     const taken = new Date(visit.begin.getTime() + 5 * 60_000).toISOString();
+    const first = measure(patient, visit, source);
     const nurse = source.pick(supportStaffOf(visit.locationId)).fullName;
-    return codes.flatMap((code): VitalRecord[] => {
-      const reading = readings[code];
-      if (!reading) return [];
-      return [
-        {
-          eventId: `${visit.id}${code}`,
-          eventCodeId: code,
-          eventCode: { code, value: names[code] },
-          eventEndDateTime: taken,
-          timeZone,
-          groupId: visits.length - index,
-          display: names[code],
-          administeredBy: nurse,
-          childrenCollatingSequence: codes.indexOf(code),
-          ...reading,
-        },
-      ];
-    });
+    return [first, measureAgain(first)].flatMap((readings, nth) =>
+      codes.flatMap((code): VitalRecord[] => {
+        const reading = readings[code];
+        if (!reading) return [];
+        return [
+          {
+            eventId: `${visit.id}${code}${nth || ''}`,
+            eventCodeId: code,
+            eventCode: { code, value: names[code] },
+            eventEndDateTime: isUndated ? undefined : taken,
+            timeZone,
+            groupId: (visits.length - index) * 2 + nth,
+            display: names[code],
+            administeredBy: nurse,
+            childrenCollatingSequence: codes.indexOf(code),
+            ...reading,
+          },
+        ];
+      }),
+    );
   });
   return [{ results }];
 });

@@ -1,18 +1,20 @@
 import type { ChartResultItem } from '../../api/types/results';
-import type {
+import {
   CHART_IMAGING_RESULTS_DETAILS_SCREEN,
   CHART_IMAGING_RESULTS_LIST_SCREEN,
   CHART_LAB_RESULTS_DETAILS_SCREEN,
   CHART_LAB_RESULTS_LIST_SCREEN,
-  CHART_VITALS_LIST_SCREEN,
+  type CHART_VITALS_LIST_SCREEN,
 } from '../../foundation/routes';
+import type { ScreensOf } from '../../foundation/screen_props';
 import type { SectionParams } from '../patient/routes';
+import { ResultDetailsScreen } from './ResultDetailsScreen/ResultDetailsScreen';
+import { ResultListScreen } from './ResultListScreen/ResultListScreen';
 
 export interface ResultDetailsRouteParams {
   title: string;
   selectedResult: ChartResultItem;
 }
-import type { ScreensOf } from '../../foundation/screen_props';
 
 export type ResultsRoutes = {
   [CHART_LAB_RESULTS_LIST_SCREEN]: SectionParams;
@@ -22,4 +24,9 @@ export type ResultsRoutes = {
   [CHART_VITALS_LIST_SCREEN]: SectionParams;
 };
 
-export const resultsScreens: ScreensOf<ResultsRoutes> = {};
+export const resultsScreens: ScreensOf<ResultsRoutes> = {
+  [CHART_LAB_RESULTS_LIST_SCREEN]: () => ResultListScreen,
+  [CHART_LAB_RESULTS_DETAILS_SCREEN]: () => ResultDetailsScreen,
+  [CHART_IMAGING_RESULTS_LIST_SCREEN]: () => ResultListScreen,
+  [CHART_IMAGING_RESULTS_DETAILS_SCREEN]: () => ResultDetailsScreen,
+};

@@ -18,7 +18,9 @@ interface History {
   isApiComplete: boolean;
 }
 
-const newestFirst = (body: Body) => ({ ...body, reply: getSortedListData<ChartResultItem>(body.reply) });
+/** A reply that is no list stays as it is: its screen must not read it as an empty one. */
+const newestFirst = (body: Body) =>
+  Array.isArray(body.reply) ? { ...body, reply: getSortedListData<ChartResultItem>(body.reply) } : body;
 
 const historyEntry = (historicalResultsData: unknown, loading: boolean) => ({
   historicalResultsData,

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { FlowsheetTable } from '../../../api/types/results';
+import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import type { TableViewColumn, TableViewRow } from '../../../components/TableView/table_data';
+import { Colors } from '../../../components/theme/palette';
+import { moderateScale } from '../../../components/theme/scaling';
+import { LabelTypes } from '../../../components/theme/typography';
+import { getDateWithFormatForTableHeader, sortDateDesc } from '../../../foundation/dates';
+import { LabelConstants } from '../../../foundation/labels';
+
+type Observation = NonNullable<
+  NonNullable<FlowsheetTable['analyteModel']>[number]['analyteObservations']
+>[number];
+
+const LATEST = '(Latest)';
+
+const DateHeader = ({ date, isLatest }: { date: string; isLatest: boolean }) => (
+  <View style={styles.header}>
+    <CustomLabel
+      type={LabelTypes.BODY_SMALL_SEMIBOLD}
+      text={getDateWithFormatForTableHeader(date, 'UTC') || date}
+    />
+    {isLatest && <CustomLabel type={LabelTypes.CAPTION} text={LATEST} />}
+  </View>
+);
+
+const Values = ({ values = [] }: { values?: Observation['observationValues'] }) => (
+  <View style={styles.values}>
+    {values.map(({ resultValue, isAbnormal, unitText }, index) => (
+      <CustomLabel key={index} type={LabelTypes.BODY_SMALL}>
+        {resultValue ? (
+          <>
+            <CustomLabel
+              type={isAbnormal ? LabelTypes.BODY_SMALL_SEMIBOLD : LabelTypes.BODY_SMALL}
+              style={isAbnormal && styles.abnormal}
+              text={resultValue}
+            />
+            {unitText && ` ${unitText}`}
+          </>
+        ) : null}
+      </CustomLabel>
+    ))}
+  </View>
+);
+
+/** Each analyte against each date on which it was measured, the newest first. */
+export const getFlowsheetTable = ({
+  dateList = [],
+  analyteList = [],
+  analyteModel = [],
+}: FlowsheetTable): { columns: TableViewColumn[]; rows: TableViewRow[] } => {
+  const dates = sortDateDesc([...dateList]);
+  const name = (text: string, style?: object) => ({
+    data: { value: text },
+    renderer: () => (
+      <View style={styles.name}>
+        <CustomLabel type={LabelTypes.BODY_SMALL_SEMIBOLD} style={style} text={text} />
+      </View>
+    ),
+  });
+  return {
+    columns: [
+      { ...name(LabelConstants.TABLE_COLUMNS.ANALYTE), isColumnFixed: true },
+      ...dates.map((date, index) => ({
+        extraData: index === 0 ? { style: styles.latest } : undefined,
+        renderer: () => <DateHeader date={date} isLatest={index === 0} />,
+      })),
+    ],
+    rows: analyteList.map((analyte) => {
+      const observations = analyteModel.find(
+        ({ analyteName }) => analyteName === analyte,
+      )?.analyteObservations;
+      return [
+        name(analyte, styles.accent),
+        ...dates.map((date) => ({
+          renderer: () => (
+            <Values values={observations?.find((one) => one.date === date)?.observationValues} />
+          ),
+        })),
+      ];
+    }),
+  };
+};
+
+const styles = StyleSheet.create({
+  name: { width: moderateScale(100) },
+  accent: { color: Colors.corviaPurple100 },
+  header: { width: moderateScale(100), gap: moderateScale(4) },
+  latest: { backgroundColor: Colors.corviaPurple10 },
+  values: { width: moderateScale(90) },
+  abnormal: { color: Colors.corviaOrchid100 },
+});
