@@ -2,6 +2,7 @@ import type { VisitEncounter } from '../../src/api/types/chart';
 import { caseFiles } from '../data/chart/correspondence';
 import type { ChartFile } from '../data/chart/chart_files';
 import { auditHistory, encounterDocuments, encounterSummary, jotterImages } from '../data/chart/encounters';
+import { withGaps } from '../data/chart/gaps';
 import { typedPage } from '../data/chart/scans';
 import { encountersOf, visitEncounter, visitToday } from '../data/chart/visits';
 import { nameOf, patients } from '../data/patients';
@@ -22,10 +23,12 @@ const caseEncounter = (one: ChartFile): VisitEncounter => ({
   specialty: null,
 });
 
-const encountersListed = (patient: Patient, types: string[]) =>
-  [...encountersOf(patient).map(visitEncounter), ...caseFiles(patient).map(caseEncounter)]
+const encountersListed = (patient: Patient, types: string[]) => {
+  const encounters = [...encountersOf(patient).map(visitEncounter), ...caseFiles(patient).map(caseEncounter)]
     .filter(({ encounterTypeString }) => types.includes(encounterTypeString ?? ''))
     .sort((a, b) => Date.parse(b.registrationDateTime!) - Date.parse(a.registrationDateTime!));
+  return withGaps(patient, encounters, 'registrationDateTime', 'specialty');
+};
 
 /** Whom the user has seen today, the latest first. */
 const recentlySeen = (userName: string) => {

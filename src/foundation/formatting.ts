@@ -19,7 +19,8 @@ export const capitalizeFirstOccurenceChar = (word: string): string => {
 export const changeNameCase = (name: string): string =>
   name.split(' ').map(capitalizeFirstOccurenceChar).join(' ');
 
-export const getStringWithoutHTMLTags = (text: string): string => text.replace(/<[^>]+>/g, '');
+/** A comparison, as in "CrCl <30 mL/min", is no tag. */
+export const getStringWithoutHTMLTags = (text: string): string => text.replace(/<[a-z/!][^>]*>/gi, '');
 
 /** The first letter in capitals, the rest as it is. */
 export const startWithCapital = (text: string | null | undefined): string =>

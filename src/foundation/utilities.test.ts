@@ -33,7 +33,7 @@ test('names and texts', () => {
   expect(capitalize('FOLLOW-UP')).toBe('Follow up');
   expect(capitalize(undefined)).toBe('');
   expect(changeNameCase("o'NEIL mcDONALD (ÉLODIE)")).toBe("O'neil Mcdonald (Élodie)");
-  expect(getStringWithoutHTMLTags('<b>2 < 3</b><br/>')).toBe('2 ');
+  expect(getStringWithoutHTMLTags('<b>2 < 3</b><br/>, <30: <!-- -->avoid')).toBe('2 < 3, <30: avoid');
   expect(['', 'dr.smith', 'dr_smith-01:a'].map(isValidUsername)).toEqual([false, false, true]);
   expect(getNumericMajorVersionOfApp()).toBe(231);
 });

@@ -11,6 +11,7 @@ import { addDays, daysAgo, today, usDate } from '../dates';
 import { departmentOf } from '../departments';
 import { drugFor, harmsUnborn, interactions } from './drugs';
 import type { Drug } from './drugs';
+import { withGaps } from './gaps';
 import { idOf, perPatient } from './ids';
 import { yearsOf } from '../patients';
 import type { Patient } from '../patients';
@@ -35,6 +36,9 @@ export interface Medication {
   /** The day on which a refill was refused. */
   denied?: string;
 }
+
+const hasProblem = (patient: Patient, code: string) =>
+  problemsOf(patient).some(({ condition }) => condition.code === code);
 
 export const medicationsOf = perPatient('medications', (patient, source): Medication[] => {
   const visits = visitsOf(patient);
@@ -78,7 +82,7 @@ export const medicationsOf = perPatient('medications', (patient, source): Medica
   const isAllergic = allergiesReply(patient).objects?.some(
     ({ allergyName }) => allergyName === 'Penicillins',
   );
-  const hasWeakKidneys = problemsOf(patient).some(({ condition }) => condition.code === 'N18.30');
+  const hasWeakKidneys = hasProblem(patient, 'N18.30');
   const alternatives: Partial<Record<Drug['key'], Drug['key']>> = {
     ...(isAllergic && { amoxicillin: 'azithromycin' }),
     ...(hasWeakKidneys && { ibuprofen: 'acetaminophen', naproxen: 'acetaminophen' }),
@@ -165,7 +169,7 @@ export const medicationsReply = (patient: Patient, type: MedicationType): Medica
     }));
   const nth = Number(patient.patientId);
   return {
-    objects,
+    objects: withGaps(patient, objects, 'startDate', 'orderEvents', 'organClass', 'therapeuticClass'),
     noMedicationReported: !medicationsOf(patient).length && nth % 2 === 0,
     patientDownloadConsent: nth % 4 === 0 ? 'FALSE' : 'TRUE',
     timeZone: departmentOf(patient.locationId).timeZone,
@@ -232,17 +236,28 @@ export const drugLoadWarnings = (patient: Patient): MedicationWarning[] => {
     );
     if (!twin) return [];
     const text = `${bold(twin.drug.name)} belongs to the same class, ${therapeuticClass}.`;
-    return [warn(medication, [{ type: 'DUPLICATE_THERAPY', severity: 'SERIOUS', warningText: text }])];
+    // Two of these together often cause a bleeding.
+    const severity = therapeuticClass === 'NSAIDs' ? 'SEVERE' : 'SERIOUS';
+    return [warn(medication, [{ type: 'DUPLICATE_THERAPY', severity, warningText: text }])];
   });
 };
 
-/** Doses that are high for the patient's age. */
-export const dosageWarnings = (patient: Patient): MedicationWarning[] =>
-  yearsOf(patient) < 65
-    ? []
-    : active(patient)
-        .filter(({ drug }) => drug.therapeuticClass === 'NSAIDs' || drug.key === 'escitalopram')
-        .map((medication) => {
-          const text = `The daily dose of ${bold(medication.drug.name)} exceeds the range for patients above 65.`;
-          return warn(medication, [{ type: 'DOSE_RANGE', severity: 'MODERATE', warningText: text }]);
-        });
+/** Doses that are too high for the patient's age or kidneys. */
+export const dosageWarnings = (patient: Patient): MedicationWarning[] => {
+  const isOld = yearsOf(patient) >= 65;
+  const hasWeakKidneys = hasProblem(patient, 'N18.30');
+  return active(patient).flatMap((medication): MedicationWarning[] => {
+    const { name, key, therapeuticClass } = medication.drug;
+    const forKidneys = `Creatinine clearance <35 mL/min: avoid ${bold(name)}.`;
+    const forAge = `The daily dose of ${bold(name)} exceeds the range for patients above 65.`;
+    const warnings: MedicationWarning[] = [
+      ...(hasWeakKidneys && key === 'alendronate'
+        ? [{ type: 'RENAL_DOSE', severity: 'SEVERE', warningText: forKidneys }]
+        : []),
+      ...(isOld && (therapeuticClass === 'NSAIDs' || key === 'escitalopram')
+        ? [{ type: 'DOSE_RANGE', severity: 'MODERATE', warningText: forAge }]
+        : []),
+    ];
+    return warnings.length ? [warn(medication, warnings)] : [];
+  });
+};

@@ -3,6 +3,7 @@ import { conditions } from './conditions';
 import type { Condition } from './conditions';
 import { addDays, daysAgo, today, workday } from '../dates';
 import { departmentOf } from '../departments';
+import { withGaps } from './gaps';
 import { perPatient } from './ids';
 import { yearsOf } from '../patients';
 import { providerOf } from '../staff';
@@ -93,7 +94,7 @@ export const problemsReply = perPatient('problem list', (patient, source): Probl
     }),
   );
   return {
-    objects,
+    objects: withGaps(patient, objects, 'onsetDateTime', 'lastModifiedDateTime', 'persistence'),
     noKnownProblems: !objects.length && source.chance(0.6),
     timeZone,
     ...(source.chance(0.3) && {

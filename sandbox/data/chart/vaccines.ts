@@ -1,6 +1,7 @@
 import type { OrderMetaDataReply, VaccineRecord, VaccinesReply } from '../../../src/api/types/chart';
 import { addDays, daysAgo, today, usDate } from '../dates';
 import { departmentOf } from '../departments';
+import { withGaps } from './gaps';
 import { idOf, perPatient } from './ids';
 import { noon } from './problems';
 import { yearsOf } from '../patients';
@@ -156,7 +157,7 @@ export const vaccinesReply = perPatient('vaccine records', (patient, source): Va
     };
   });
   return {
-    objects,
+    objects: withGaps(patient, objects, 'administrationDateTime', 'clinicalOrderClasses'),
     ...(source.chance(0.3) && {
       sectionNote: `State registry checked on ${usDate(daysAgo(40), '/')}.`,
       noteLastModifiedUser: provider,

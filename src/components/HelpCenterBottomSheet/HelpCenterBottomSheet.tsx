@@ -11,6 +11,7 @@ import { TraceNames } from '../../telemetry/trace_names';
 import { startTrace, stopTrace } from '../../telemetry/traces';
 import { CustomActivityIndicator } from '../CustomActivityIndicator/CustomActivityIndicator';
 import { CustomBottomSheet } from '../CustomBottomSheet/CustomBottomSheet';
+import { sheetHeightOf } from '../CustomBottomSheet/sheet_height';
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { ErrorComponent } from '../ErrorComponent/ErrorComponent';
 import { AppImages } from '../images/AppImages';
@@ -78,7 +79,7 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
   );
 
   const content = (
-    <View style={{ height: parentViewHeight * (parentViewHeight > 700 ? 0.75 : 0.63) }}>
+    <View style={{ height: sheetHeightOf(parentViewHeight) }}>
       {isLoading && !errorDetails && <CustomActivityIndicator style={StyleSheet.absoluteFill} />}
       {source && !errorDetails ? (
         <WebPage

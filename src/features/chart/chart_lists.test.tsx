@@ -1,6 +1,7 @@
 import * as requests from '../../session/requests/chart';
 import { describeLists, type TestedList } from '../patient/testing/list_states';
 import { AllergyListScreen } from './AllergyListScreen/AllergyListScreen';
+import { MedicationListScreen } from './MedicationListScreen/MedicationListScreen';
 import { ProblemListScreen } from './ProblemListScreen/ProblemListScreen';
 import { VaccineListScreen } from './VaccineListScreen/VaccineListScreen';
 import { visitTypes } from './VisitsListScreen/visit_filters';
@@ -17,6 +18,13 @@ const lists: Record<string, TestedList> = {
     build: requests.allergies.build,
     loader: 'Loading Allergies...',
     full: [{ objects: [{ allergyName: 'Latex', reactionStatus: { value: 'Active' } }] }, 'Latex'],
+    empty: {},
+  },
+  medications: {
+    Screen: MedicationListScreen,
+    build: requests.activeMedications.build,
+    loader: 'Loading Medications...',
+    full: [{ objects: [{ medicationName: 'Aspirin' }] }, 'Aspirin'],
     empty: {},
   },
   problems: {

@@ -2,7 +2,8 @@ import type { AllergyRecord } from '../../api/types/chart';
 import {
   ALLERGY_DETAILS,
   ALLERGY_LIST,
-  type MEDICATION_LIST,
+  MEDICATION_DETAILS,
+  MEDICATION_LIST,
   PATIENT_CHART,
   PROBLEM_DETAILS,
   PROBLEM_LIST,
@@ -14,6 +15,11 @@ import type { ScreensOf } from '../../foundation/screen_props';
 import type { SectionParams } from '../patient/routes';
 import { AllergyDetailsScreen } from './AllergyDetailsScreen/AllergyDetailsScreen';
 import { AllergyListScreen } from './AllergyListScreen/AllergyListScreen';
+import {
+  MedicationDetailsScreen,
+  type MedicationDetailsRouteParams,
+} from './MedicationDetailsScreen/MedicationDetailsScreen';
+import { MedicationListScreen } from './MedicationListScreen/MedicationListScreen';
 import { PatientChartScreen } from './PatientChartScreen/PatientChartScreen';
 import {
   ProblemDetailsScreen,
@@ -35,6 +41,7 @@ export type ChartRoutes = {
   [PROBLEM_LIST]: SectionParams;
   [PROBLEM_DETAILS]: ProblemDetailsRouteParams;
   [MEDICATION_LIST]: SectionParams;
+  [MEDICATION_DETAILS]: MedicationDetailsRouteParams;
   [VACCINE_LIST]: SectionParams;
   [VACCINE_DETAILS]: VaccineDetailsRouteParams;
   [VISITS_LIST]: SectionParams;
@@ -46,6 +53,8 @@ export const chartScreens: ScreensOf<ChartRoutes> = {
   [ALLERGY_DETAILS]: () => AllergyDetailsScreen,
   [PROBLEM_LIST]: () => ProblemListScreen,
   [PROBLEM_DETAILS]: () => ProblemDetailsScreen,
+  [MEDICATION_LIST]: () => MedicationListScreen,
+  [MEDICATION_DETAILS]: () => MedicationDetailsScreen,
   [VACCINE_LIST]: () => VaccineListScreen,
   [VACCINE_DETAILS]: () => VaccineDetailsScreen,
   [VISITS_LIST]: () => VisitsListScreen,

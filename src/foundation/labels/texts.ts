@@ -34,6 +34,7 @@ export const texts = {
   LOADING_PROBLEMS: 'Loading Problems...',
   LOADING_VACCINES: 'Loading Vaccines...',
   LOADING_MEDICATIONS: 'Loading Medications...',
+  LOADING_ALERTS: 'Loading Alerts...',
   LOADING_LAB_RESULTS: 'Loading Lab Results...',
   LOADING_IMAGING_RESULTS: 'Loading Imaging Results...',
   LOADING_LAB_TABLE_RESULTS: 'Loading Lab Results Table Data...',

@@ -16,10 +16,12 @@ interface FieldRowProps {
   isBelow?: boolean;
   /** Nominal width of the column that all labels of a page share. */
   labelWidth?: number;
+  /** In place of a text. */
+  children?: ReactNode;
 }
 
 /** A labelled field of a detail page. */
-export const FieldRow = ({ label, value, icon, isBelow, labelWidth = 95 }: FieldRowProps) => {
+export const FieldRow = ({ label, value, icon, isBelow, labelWidth = 95, children }: FieldRowProps) => {
   const lines = [value ?? []].flat().filter(Boolean);
   return (
     <View style={[styles.row, isBelow && styles.below]}>
@@ -35,7 +37,8 @@ export const FieldRow = ({ label, value, icon, isBelow, labelWidth = 95 }: Field
           {lines.map((line, index) => (
             <CustomLabel key={index} type={LabelTypes.BODY_SMALL_SEMIBOLD} text={line} testId={line} />
           ))}
-          {!lines.length && (
+          {children}
+          {!lines.length && !children && (
             <CustomLabel
               type={LabelTypes.BODY_SMALL_SEMIBOLD}
               style={styles.muted}

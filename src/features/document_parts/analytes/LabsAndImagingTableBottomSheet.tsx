@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AnalyteObservation } from '../../../api/types/results';
 import { CustomBottomSheet } from '../../../components/CustomBottomSheet/CustomBottomSheet';
+import { sheetHeightOf } from '../../../components/CustomBottomSheet/sheet_height';
 import { SheetHeader } from '../../../components/CustomBottomSheet/SheetHeader';
 import { TableView } from '../../../components/TableView/TableView';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -12,9 +13,6 @@ interface LabsAndImagingTableBottomSheetProps extends SheetFrame {
   observations?: readonly AnalyteObservation[];
   resultName?: string | null;
 }
-
-/** Low pages give a sheet the smaller share, so that the page stays in sight above it. */
-const heightOf = (pageHeight: number) => pageHeight * (pageHeight > 700 ? 0.75 : 0.63);
 
 export const LabsAndImagingTableBottomSheet = ({
   observations,
@@ -27,7 +25,7 @@ export const LabsAndImagingTableBottomSheet = ({
     dismiss={dismiss}
     header={<SheetHeader title={resultName ?? ''} onClose={dismiss} />}
     content={
-      <View style={[styles.content, { height: heightOf(parentViewHeight) }]}>
+      <View style={[styles.content, { height: sheetHeightOf(parentViewHeight) }]}>
         <TableView {...getAnalyteTable(allColumns, observations)} />
       </View>
     }

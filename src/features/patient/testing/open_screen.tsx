@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, cleanup, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
@@ -27,6 +27,9 @@ const noFlags: Record<string, unknown> = {};
 
 /** Opens a screen of a patient, before any answer has come. */
 export async function openScreen(element: ReactElement, { sex = 'M', flags = noFlags } = {}) {
+  // Lists draw further rows by and by, which would reach into the next test.
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  await act(async () => cleanup());
   holdRequests();
   navigate.mockClear();
   fakeDevice.connected = true;

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MedicationWarning } from '../../../api/types/chart';
+import {
+  CustomActivityIndicator,
+  CustomActivityIndicatorSizes,
+} from '../../../components/CustomActivityIndicator/CustomActivityIndicator';
+import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { AppImages } from '../../../components/images/AppImages';
+import { moderateScale } from '../../../components/theme/scaling';
+import { LabelTypes } from '../../../components/theme/typography';
+import { getStringWithoutHTMLTags } from '../../../foundation/formatting';
+import { LabelConstants, UnicodeConstants } from '../../../foundation/labels';
+import { FieldRow } from '../FieldRow/FieldRow';
+import { combineWithWarnings, getGroupedWarnings, type CombinedMedication } from '../medication_warnings';
+import type { useDrugWarnings } from '../use_drug_warnings';
+import { WarningsFailure } from '../WarningsFailure/WarningsFailure';
+
+const { ALERTS, SEVERITY_STATUS } = LabelConstants.MEDICATION_DETAILS;
+
+/** Others are not shown. */
+const severities = [
+  [SEVERITY_STATUS.SEVERE, AppImages.HighSeverity],
+  [SEVERITY_STATUS.SERIOUS, AppImages.ModerateSeverity],
+  [SEVERITY_STATUS.MODERATE, AppImages.MildSeverity],
+] as const;
+
+const getProcessedWarningText = ({ warningText = '' }: MedicationWarning) =>
+  getStringWithoutHTMLTags(warningText).replaceAll('&trade;', UnicodeConstants.TRADEMARK);
+
+interface AlertsProps {
+  medication: CombinedMedication;
+  warnings: ReturnType<typeof useDrugWarnings>;
+}
+
+/** The drug warnings of a medication, the worst first. "None recorded" stands only when all have come. */
+export const Alerts = ({ medication, warnings: { lists, isComplete, hasFailed, retry } }: AlertsProps) => {
+  const grouped = getGroupedWarnings(combineWithWarnings(medication, lists).warnings);
+  if (isComplete && !Object.keys(grouped).length) return <FieldRow label={ALERTS} isBelow />;
+  return (
+    <FieldRow label={ALERTS} isBelow>
+      {severities.map(([severity, Icon]) =>
+        grouped[severity]?.map((warning, index) => (
+          <View key={`${severity}${index}`} style={styles.line}>
+            <Icon width={moderateScale(16)} height={moderateScale(16)} />
+            <CustomLabel
+              type={LabelTypes.BODY_SMALL_SEMIBOLD}
+              style={styles.text}
+              text={getProcessedWarningText(warning)}
+            />
+          </View>
+        )),
+      )}
+      {!isComplete && hasFailed && <WarningsFailure onRetry={retry} />}
+      {!isComplete && !hasFailed && (
+        <CustomActivityIndicator
+          size={CustomActivityIndicatorSizes.SMALL}
+          text={LabelConstants.LOADING_ALERTS}
+        />
+      )}
+    </FieldRow>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: moderateScale(8), marginBottom: moderateScale(8) },
+  text: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { AppImages } from '../../../components/images/AppImages';
+import { Colors } from '../../../components/theme/palette';
+import { moderateScale } from '../../../components/theme/scaling';
+import { LabelTypes } from '../../../components/theme/typography';
+import { LabelConstants } from '../../../foundation/labels';
+import { ChartRow, RowLine } from '../ChartRow/ChartRow';
+import { hasAlert, type CombinedMedication } from '../medication_warnings';
+import { dateOf } from '../record_dates';
+
+const LABELS = LabelConstants.MEDICATION_LIST;
+
+interface MedicationRowProps {
+  medication: CombinedMedication;
+  isHistorical: boolean;
+  timeZone?: string;
+  onPress: () => void;
+}
+
+const Alert = () => (
+  <View style={styles.alert}>
+    <AppImages.Alert width={moderateScale(16)} height={moderateScale(16)} />
+    <CustomLabel
+      type={LabelTypes.BODY_SMALL_SEMIBOLD}
+      style={styles.alarming}
+      text={LABELS.ALERT}
+      testId={LABELS.ALERT}
+    />
+  </View>
+);
+
+const Facts = ({ medication, isHistorical, timeZone }: Omit<MedicationRowProps, 'onPress'>) => {
+  const { startDate, stopDate, stopReason, providerNote, patientNote } = medication;
+  return (
+    <>
+      <RowLine heading={`${LABELS.START_DATE}: `} text={dateOf(startDate, timeZone)} />
+      {isHistorical && <RowLine heading={`${LABELS.STOP_DATE}: `} text={dateOf(stopDate, timeZone)} />}
+      {isHistorical && <RowLine heading={`${LABELS.STOP_REASON}: `} text={stopReason} />}
+      <RowLine heading={`${LABELS.INTERNAL_NOTE}: `} text={providerNote} />
+      <RowLine heading={`${LABELS.NOTE_TO_PATIENT}: `} text={patientNote} />
+    </>
+  );
+};
+
+export const MedicationRow = ({ medication, isHistorical, timeZone, onPress }: MedicationRowProps) => {
+  const { medicationName, unstructuredSig, providerNote, deniedDateTime, deniedProviderName } = medication;
+  const isDenied = medication.status === LABELS.DENIED;
+
+  return (
+    <ChartRow title={medicationName} onPress={isDenied ? undefined : onPress}>
+      {!isDenied && hasAlert(medication) && <Alert />}
+      {unstructuredSig ? (
+        <CustomLabel type={LabelTypes.BODY_SMALL} text={unstructuredSig} testId={unstructuredSig} />
+      ) : null}
+      {!isDenied && <Facts medication={medication} isHistorical={isHistorical} timeZone={timeZone} />}
+      {isHistorical && deniedDateTime && (
+        <RowLine
+          heading={`${LABELS.DENIED_BY} `}
+          text={[deniedProviderName, LABELS.ON, dateOf(deniedDateTime, timeZone)].filter(Boolean).join(' ')}
+        />
+      )}
+      {isDenied && <RowLine heading={LABELS.NOTE} text={providerNote} />}
+    </ChartRow>
+  );
+};
+
+const styles = StyleSheet.create({
+  alert: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
+  alarming: { color: Colors.corviaOrchid100 },
+});
