@@ -27,7 +27,7 @@ const encountersListed = (patient: Patient, types: string[]) => {
   const encounters = [...encountersOf(patient).map(visitEncounter), ...caseFiles(patient).map(caseEncounter)]
     .filter(({ encounterTypeString }) => types.includes(encounterTypeString ?? ''))
     .sort((a, b) => Date.parse(b.registrationDateTime!) - Date.parse(a.registrationDateTime!));
-  return withGaps(patient, encounters, 'registrationDateTime', 'specialty');
+  return withGaps(patient, encounters, 'registrationDateTime');
 };
 
 /** Whom the user has seen today, the latest first. */

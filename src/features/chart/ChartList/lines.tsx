@@ -75,7 +75,11 @@ function linesOfContent<Item>(group: RecordGroup<Item>, { keyOf, renderItem }: D
     ...(countRows(group)
       ? rows
       : [
-          { key: `${title}/empty`, draw: () => (typeof empty === 'string' ? <Empty text={empty} /> : empty) },
+          {
+            key: `${title}/empty`,
+            draw: () =>
+              typeof empty === 'string' ? <Empty text={empty} /> : <View style={styles.inset}>{empty}</View>,
+          },
         ]),
     ...(footer ? [{ key: `${title}/footer`, draw: () => <>{footer}</> }] : []),
   ];
@@ -110,6 +114,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(16),
     backgroundColor: Colors.corviaMist02,
   },
+  inset: { paddingHorizontal: moderateScale(16) },
   head: { paddingHorizontal: moderateScale(16) },
   indented: { marginLeft: moderateScale(16) },
 });

@@ -139,7 +139,7 @@ test('by class nothing is lost', async () => {
   fireEvent.press(screen.getByText('Class'));
   fireEvent.press(screen.getByText('Apply'));
   expect(seen(/^(Heart|Other|Anti|Zinc|warfarin|Digoxin|Aspirin)/)).toEqual([
-    ...['Heart', 'Anticoagulants', 'Aspirin', 'warfarin', 'Other', 'Digoxin', 'Other', 'Other', 'Zinc'],
+    ...['Heart', 'Anticoagulants', 'Aspirin', 'warfarin', 'Other', 'Digoxin', 'Other', 'Zinc'],
   ]);
 });
 

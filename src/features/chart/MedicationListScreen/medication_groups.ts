@@ -35,10 +35,11 @@ export function groupMedications<Medication extends MedicationRecord>(
   sort: MedicationSort,
 ): RecordGroup<Medication>[] {
   if (sort === CLASS && medications.length) {
-    return classify(sortByName(medications), 'organClass').map(({ title, items }) => ({
-      title,
-      sections: classify(items, 'therapeuticClass'),
-    }));
+    return classify(sortByName(medications), 'organClass').map(({ title, items }) => {
+      const sections = classify(items, 'therapeuticClass');
+      const isNamedTwice = sections.every((section) => section.title === title);
+      return { title, sections: isNamedTwice ? [{ items }] : sections };
+    });
   }
   const items =
     sort === DATE ? [...medications].sort((a, b) => timeOf(b) - timeOf(a)) : sortByName(medications);

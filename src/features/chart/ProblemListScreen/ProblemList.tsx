@@ -61,6 +61,9 @@ export const ProblemList = ({
     return reply ? noneRecordedTitle : getMessageFromLD(MESSAGE_CONSTANTS_KEYS.PROBLEMS_API_FAILURE_MESSAGE);
   };
 
+  const isLoaded = ({ title }: ProblemCategory) =>
+    Boolean(title === LabelConstants.PREGNANCY_PROBLEMS ? pregnancyReply : reply);
+
   const categories = (): ProblemCategory[] => {
     const pregnancy = categorizePregnancy(pregnancyProblems, sort);
     const others = categorize(problems, sort);
@@ -73,6 +76,7 @@ export const ProblemList = ({
     title: category.title,
     sections: [{ items: category.problems }],
     startsClosed: category.startsClosed,
+    count: isLoaded(category) ? undefined : null,
     empty: emptyOf(category),
     footer: category.title === LabelConstants.PREGNANCY_PROBLEMS && pregnancyReply && (
       <NoteOfSection reply={{ ...pregnancyReply, timeZone: reply?.timeZone ?? pregnancyReply.timeZone }} />
