@@ -1,11 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ChoiceSheet } from '../../../components/ChoiceSheet/ChoiceSheet';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { AppImages } from '../../../components/images/AppImages';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
+import { Touchable } from '../../../components/Touchable/Touchable';
 import { LabelTypes } from '../../../components/theme/typography';
 
 interface Choice<Option extends string> {
@@ -43,15 +44,10 @@ export function useChoice<Option extends string>(choice: Choice<Option>) {
   return {
     applied,
     chip: (
-      <TouchableOpacity
-        accessibilityRole="button"
-        hitSlop={moderateScale(12)}
-        onPress={() => setOpen(true)}
-        style={styles.chip}
-      >
+      <Touchable accessibilityRole="button" onPress={() => setOpen(true)} style={styles.chip}>
         <AppImages.FilterIcon width={moderateScale(12)} height={moderateScale(12)} />
         <CustomLabel type={LabelTypes.CAPTION_SEMIBOLD} style={styles.text} text={`${label}: ${applied}`} />
-      </TouchableOpacity>
+      </Touchable>
     ),
     sheet: (pageHeight: number) =>
       isOpen && (

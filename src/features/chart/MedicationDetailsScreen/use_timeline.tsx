@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { MedicationRecord } from '../../../api/types/chart';
 import { CustomBottomSheet } from '../../../components/CustomBottomSheet/CustomBottomSheet';
@@ -9,6 +9,7 @@ import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { AppImages } from '../../../components/images/AppImages';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
+import { Touchable } from '../../../components/Touchable/Touchable';
 import { featureTogglesInUse, isParentFeatureEnabled } from '../../../foundation/feature_toggles';
 import { TimelineCardVariant } from '../../../foundation/labels';
 import { SCREENS } from '../../../foundation/screens';
@@ -48,15 +49,14 @@ export function useTimeline(medication: MedicationRecord) {
     (fdbMedicationId !== null || fdbMedicationNameId !== null);
   return {
     button: isOffered && (
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={`History of ${medicationName}`}
-        hitSlop={moderateScale(9)}
         onPress={open}
         style={styles.button}
       >
         <AppImages.GraphIcon width={moderateScale(14)} height={moderateScale(14)} />
-      </TouchableOpacity>
+      </Touchable>
     ),
     sheet: (pageHeight: number) =>
       isOpen && (

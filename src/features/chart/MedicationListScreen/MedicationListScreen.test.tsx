@@ -12,7 +12,7 @@ import {
 } from '../../../session/requests/chart';
 import { refuse, waitingUrls } from '../../../store/testing/transport';
 import { MedicationDetailsScreen } from '../MedicationDetailsScreen/MedicationDetailsScreen';
-import { navigate, openScreen, reply } from '../testing/open_screen';
+import { navigate, openScreen, reply } from '../../patient/testing/open_screen';
 import { MedicationListScreen } from './MedicationListScreen';
 
 jest.mock('../../../api/transport', () => ({

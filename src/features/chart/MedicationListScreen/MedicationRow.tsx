@@ -6,7 +6,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { LabelConstants } from '../../../foundation/labels';
-import { ChartRow, RowLine } from '../ChartRow/ChartRow';
+import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
 import { hasAlert, type CombinedMedication } from '../medication_warnings';
 import { dateOf } from '../record_dates';
 
