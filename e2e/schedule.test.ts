@@ -52,3 +52,56 @@ browserTest('a refused patient does not open', async ({ page }) => {
   await page.getByTestId('Date Filter').waitFor();
   assert.equal(await page.getByTestId('clickable_Allergies').count(), 0);
 });
+
+browserTest(
+  'day, search and filters hold together while answers are late, refused or lost',
+  async ({ page, sandbox }) => {
+    const asked: URL[] = [];
+    page.on('request', (request) => {
+      if (request.url().includes('/Appointments?')) asked.push(new URL(request.url()));
+    });
+    const askedLast = (name: string) => asked.at(-1)?.searchParams.get(name);
+
+    const list = page.getByTestId('APPOINTMENT_LIST_CONTAINER');
+    const summary = (text: string) => page.getByText(text, { exact: true });
+    const tryAgain = page.getByRole('button', { name: 'Try Again' });
+
+    await signIn(page);
+    await list.waitFor();
+    const days = page.getByRole('radiogroup').getByRole('radio');
+    const today = askedLast('fromDate');
+
+    // The answer for the day before comes after the one for the day that is shown.
+    sandbox.world.faults.add({ match: 'Appointments', delay: 1500, times: 1 });
+    await days.nth(2).click();
+    await days.nth(3).click();
+    await list.waitFor();
+    // The list goes on to draw rows further down.
+    const firstRows = async () => (await list.innerText()).slice(0, 150);
+    const shown = await firstRows();
+    await page.waitForTimeout(1800);
+    assert.equal(await firstRows(), shown);
+    assert.notEqual(askedLast('fromDate'), today);
+    const day = askedLast('fromDate');
+
+    sandbox.world.faults.add({ match: 'Appointments', status: 500, times: 1 });
+    await summary('1 Provider + 0 Departments + All Statuses').click();
+    await page.getByText('Helen Lindqvist, NP').click();
+    await page.getByText('Apply', { exact: true }).click();
+    await page.getByText(/^ok$/i).click();
+    await summary('2 Providers + 0 Departments + All Statuses').waitFor();
+    assert.equal(askedLast('fromDate'), day);
+    assert.equal(askedLast('userId')?.split(',').length, 2);
+    await tryAgain.click();
+    await list.getByText('Helen Lindqvist', { exact: true }).waitFor();
+    assert.equal(askedLast('userId')?.split(',').length, 2);
+
+    await page.context().setOffline(true);
+    await days.nth(4).click();
+    await page.getByText(/^ok$/i).click();
+    await tryAgain.waitFor();
+    await page.context().setOffline(false);
+    await list.waitFor();
+    assert.notEqual(askedLast('fromDate'), day);
+  },
+);
