@@ -1,16 +1,19 @@
-import type {
-  CHART_FULL_ENCOUNTER_SUMMARY,
+import {
+  type CHART_FULL_ENCOUNTER_SUMMARY,
   CHART_ORDER_DETAILS,
   CHART_PATIENT_CASE_DETAILS,
-  DOCUMENTS_DETAILS,
-  DOCUMENTS_LIST,
-  FULL_ENCOUNTER_SUMMARY,
+  type DOCUMENTS_DETAILS,
+  type DOCUMENTS_LIST,
+  type FULL_ENCOUNTER_SUMMARY,
   INBOX_ORDER_DETAILS,
-  LETTER_ATTACHMENT_DETAILS,
+  type LETTER_ATTACHMENT_DETAILS,
   PATIENT_CASE_DETAILS,
 } from '../../foundation/routes';
+import type { ScreensOf } from '../../foundation/screen_props';
 import type { Scalar } from '../../foundation/session_store';
 import type { InboxDetailsRouteParams, SectionParams } from '../patient/routes';
+import { InboxOrderDetailsScreen } from './InboxOrderDetailsScreen/InboxOrderDetailsScreen';
+import { PatientCaseDetailsScreen } from './PatientCaseDetailsScreen/PatientCaseDetailsScreen';
 
 export interface DocumentDetailsRouteParams {
   title: string;
@@ -33,7 +36,6 @@ export interface LetterAttachmentRouteParams {
   documentType: string;
   documentTypeId: string;
 }
-import type { ScreensOf } from '../../foundation/screen_props';
 
 export type DocumentsRoutes = {
   [DOCUMENTS_LIST]: SectionParams;
@@ -47,4 +49,9 @@ export type DocumentsRoutes = {
   [LETTER_ATTACHMENT_DETAILS]: LetterAttachmentRouteParams;
 };
 
-export const documentsScreens: ScreensOf<DocumentsRoutes> = {};
+export const documentsScreens: ScreensOf<DocumentsRoutes> = {
+  [CHART_ORDER_DETAILS]: () => InboxOrderDetailsScreen,
+  [INBOX_ORDER_DETAILS]: () => InboxOrderDetailsScreen,
+  [CHART_PATIENT_CASE_DETAILS]: () => PatientCaseDetailsScreen,
+  [PATIENT_CASE_DETAILS]: () => PatientCaseDetailsScreen,
+};

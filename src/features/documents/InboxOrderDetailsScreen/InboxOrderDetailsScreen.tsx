@@ -1,0 +1,76 @@
+import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
+import { SECTIONS } from '../../../foundation/event_names';
+import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { INBOX_ORDERS_LIST_SCREEN } from '../../../foundation/routes';
+import { SCREENS } from '../../../foundation/screens';
+import {
+  actionHistory,
+  documentPictures,
+  prescription as prescriptionOf,
+} from '../../../session/requests/documents';
+import { inboxDocument } from '../../../session/requests/inbox';
+import { together, useLoadTrace, useRequest } from '../../../session/use_request';
+import { TraceNames } from '../../../telemetry/trace_names';
+import { useAttachmentPages } from '../../document_parts/attachments/use_attachment_pages';
+import { DetailFrame } from '../../document_parts/DetailFrame/DetailFrame';
+import { useOpenedDocument } from '../../document_parts/DetailFrame/use_opened_document';
+import { getOrderType, PRESCRIPTION_NEW } from '../../document_parts/fields/order_fields';
+import { useItemSteps } from '../../document_parts/inbox_items/use_item_steps';
+import { withUserPermissions, type UserPermissionProps } from '../../patient/access/with_user_permissions';
+import type { InboxDetailsProps } from '../../patient/routes';
+import { OrderRxAuthDetails } from './OrderRxAuthDetails';
+
+const manners = { screen: SCREENS.ORDERS_RX_AUTH_DETAILS, asksOnce: true };
+
+/** An order, a prescription, an authorisation or the like, of the inbox or the chart. */
+const Screen = ({ route, ...access }: InboxDetailsProps & UserPermissionProps) => {
+  const { documentTypeId = '', documentClass, personId } = useOpenedDocument();
+  const steps = useItemSteps(INBOX_ORDERS_LIST_SCREEN, access);
+  const id = documentTypeId ?? '';
+  const order = useRequest(inboxDocument('order', id), { ...manners, alertsOffline: true });
+  const record = order.reply?.[0];
+  const isPrescription =
+    documentClass === DocumentClass.PRESCRIPTION || getOrderType(record) === PRESCRIPTION_NEW;
+  const prescription = useRequest(prescriptionOf('inbox', id), { ...manners, isLazy: !isPrescription });
+  const history = useRequest(actionHistory('inbox', id), manners);
+  const scan = {
+    documentId: id,
+    documentClass: String(documentClass ?? ''),
+    personId,
+    locationId: record?.locationId,
+  };
+  const pages = useAttachmentPages(documentPictures('inboxOrders', scan), order, record?.pages, manners);
+  useLoadTrace(TraceNames.INBOX_WORKFLOW.ORDERS_RX_AUTH_DETAILS_LOAD, together(order, prescription, history));
+
+  const isOfChart = route.params.isInvokedFromPatientChart;
+  return (
+    <DetailFrame
+      requests={[order]}
+      loadingText={
+        isOfChart ? LabelConstants.LOADING_DOCUMENT_DETAILS : LabelConstants.LOADING_ORDERS_RX_AUTH
+      }
+      inbox={
+        isOfChart
+          ? undefined
+          : {
+              title: LabelConstants.INBOX_COUNT.ORDERS_RXS_AUTHS,
+              help: [SECTIONS.HELP_CENTER.INBOX_ORDERS_RXS_AUTHS, HELP_CENTER_URL_KEYS.INBOX_ORDERS_RX_AUTH],
+              steps,
+              isLeaving: access.isLoadingUserPerm,
+            }
+      }
+    >
+      {record && (
+        <OrderRxAuthDetails
+          order={record}
+          documentClass={scan.documentClass}
+          prescription={prescription}
+          history={history}
+          pages={pages}
+        />
+      )}
+    </DetailFrame>
+  );
+};
+
+export const InboxOrderDetailsScreen = withUserPermissions<InboxDetailsProps>(Screen);
