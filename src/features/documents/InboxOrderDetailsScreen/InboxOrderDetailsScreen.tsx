@@ -24,22 +24,20 @@ const manners = { screen: SCREENS.ORDERS_RX_AUTH_DETAILS, asksOnce: true };
 
 /** An order, a prescription, an authorisation or the like, of the inbox or the chart. */
 const Screen = ({ route, ...access }: InboxDetailsProps & UserPermissionProps) => {
-  const { documentTypeId = '', documentClass, personId } = useOpenedDocument();
+  const opened = useOpenedDocument();
+  const { documentId, documentClass } = opened;
   const steps = useItemSteps(INBOX_ORDERS_LIST_SCREEN, access);
-  const id = documentTypeId ?? '';
-  const order = useRequest(inboxDocument('order', id), { ...manners, alertsOffline: true });
+  const order = useRequest(inboxDocument('order', documentId), { ...manners, alertsOffline: true });
   const record = order.reply?.[0];
   const isPrescription =
     documentClass === DocumentClass.PRESCRIPTION || getOrderType(record) === PRESCRIPTION_NEW;
-  const prescription = useRequest(prescriptionOf('inbox', id), { ...manners, isLazy: !isPrescription });
-  const history = useRequest(actionHistory('inbox', id), manners);
-  const scan = {
-    documentId: id,
-    documentClass: String(documentClass ?? ''),
-    personId,
-    locationId: record?.locationId,
-  };
-  const pages = useAttachmentPages(documentPictures('inboxOrders', scan), order, record?.pages, manners);
+  const prescription = useRequest(prescriptionOf('inbox', documentId), {
+    ...manners,
+    isLazy: !isPrescription,
+  });
+  const history = useRequest(actionHistory('inbox', documentId), manners);
+  const scan = documentPictures('inboxOrders', { ...opened, locationId: record?.locationId });
+  const pages = useAttachmentPages(scan, order, record?.pages, manners);
   useLoadTrace(TraceNames.INBOX_WORKFLOW.ORDERS_RX_AUTH_DETAILS_LOAD, together(order, prescription, history));
 
   const isOfChart = route.params.isInvokedFromPatientChart;
@@ -63,7 +61,7 @@ const Screen = ({ route, ...access }: InboxDetailsProps & UserPermissionProps) =
       {record && (
         <OrderRxAuthDetails
           order={record}
-          documentClass={scan.documentClass}
+          documentClass={documentClass}
           prescription={prescription}
           history={history}
           pages={pages}

@@ -20,11 +20,11 @@ const manners = { screen: SCREENS.PATIENT_CASE_DETAILS };
 /** A patient's case, of the inbox or the chart. */
 const Screen = ({ route, ...access }: InboxDetailsProps & UserPermissionProps) => {
   const { isInvokedFromPatientChart, navigationSource } = route.params;
-  const { documentTypeId } = useOpenedDocument();
+  const { documentId } = useOpenedDocument();
   const steps = useItemSteps(PATIENT_CASES_LIST, access);
   const leadsToOthers = !isInvokedFromPatientChart && navigationSource !== PATIENT_CASE_DETAILS;
   const details = useRequest(patientCase, { ...manners, alertsOffline: true });
-  const history = useRequest(actionHistory('inbox', documentTypeId ?? ''), manners);
+  const history = useRequest(actionHistory('inbox', documentId), manners);
   const otherCases = useRequest(otherPatientCases, { ...manners, isLazy: !leadsToOthers });
   useLoadTrace(TraceNames.INBOX_WORKFLOW.PATIENT_CASE_DETAILS_LOAD, together(details, history, otherCases));
 
