@@ -100,6 +100,9 @@ const others: Other[] = [
   ['PATIENTINFO', 12, 'Exercises for a healthy back', { handoutSource: 'Riverbend handouts' }],
 ];
 
+/** Pages of the signed forms that come with some orders. */
+const forms: Partial<Record<DocumentClass, number>> = { DME: 1, PHYSICIANAUTH: 2 };
+
 const otherOrders = (patient: Patient, { int, pick, sample }: Random): ChartFile[] =>
   sample(
     others.filter(([, fromYears]) => yearsOf(patient) >= fromYears),
@@ -111,6 +114,7 @@ const otherOrders = (patient: Patient, { int, pick, sample }: Random): ChartFile
       name,
       created: visit?.begin ?? new Date(),
       visit,
+      pages: forms[documentClass] ?? 0,
       labels: { Type: documentClass, Source: 'Encounter' },
       record,
     });

@@ -164,8 +164,8 @@ function usePatientAccess(): { props: UserPermissionProps; dialog?: Dialog } {
       isLoadingUserPerm: isLoading,
       checkUserPermissionsForListItem: (item) => openFromList(item, true),
       checkUserPermissionsForCurrentPatient: (patient) => openFromList(patient),
-      isForwardButtonEnabled: itemIndex < items.length - 1,
-      isBackwardButtonEnabled: itemIndex > 0,
+      isForwardButtonEnabled: !isLoading && itemIndex < items.length - 1,
+      isBackwardButtonEnabled: !isLoading && itemIndex > 0,
       validatePatient: step,
     },
   };
