@@ -107,7 +107,7 @@ const otherOrders = (patient: Patient, { int, pick, sample }: Random): ChartFile
   sample(
     others.filter(([, fromYears]) => yearsOf(patient) >= fromYears),
     int(0, 2),
-  ).map(([documentClass, , name, record], index) => {
+  ).map(([documentClass, , name, record = {}], index) => {
     const visit = pick(visitsOf(patient).slice(0, 4));
     return file(patient, 'order', 800 + index, {
       documentClass,
