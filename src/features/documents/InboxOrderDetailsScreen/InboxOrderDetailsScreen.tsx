@@ -10,6 +10,12 @@ import {
 } from '../../../session/requests/documents';
 import { inboxDocument } from '../../../session/requests/inbox';
 import { together, useLoadTrace, useRequest } from '../../../session/use_request';
+import { useResetOnLeave } from '../../../session/use_reset_on_leave';
+import { PrescriptionSlice } from '../../../store/clinical/inbox_items';
+import {
+  RESET_DOCUMENT_ACTION_HISTORY_DATA,
+  RESET_ORDER_RX_AUTH_DETAILS,
+} from '../../../store/core/action_types';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { useAttachmentPages } from '../../document_parts/attachments/use_attachment_pages';
 import { DetailFrame } from '../../document_parts/DetailFrame/DetailFrame';
@@ -20,6 +26,11 @@ import { withUserPermissions, type UserPermissionProps } from '../../patient/acc
 import type { InboxDetailsProps } from '../../patient/routes';
 import { OrderRxAuthDetails } from './OrderRxAuthDetails';
 
+const resets = [
+  { type: RESET_ORDER_RX_AUTH_DETAILS },
+  { type: RESET_DOCUMENT_ACTION_HISTORY_DATA },
+  PrescriptionSlice.reset({}),
+];
 const manners = { screen: SCREENS.ORDERS_RX_AUTH_DETAILS, asksOnce: true };
 
 /** An order, a prescription, an authorisation or the like, of the inbox or the chart. */
@@ -39,6 +50,7 @@ const Screen = ({ route, ...access }: InboxDetailsProps & UserPermissionProps) =
   const scan = documentPictures('inboxOrders', { ...opened, locationId: record?.locationId });
   const pages = useAttachmentPages(scan, order, record?.pages, manners);
   useLoadTrace(TraceNames.INBOX_WORKFLOW.ORDERS_RX_AUTH_DETAILS_LOAD, together(order, prescription, history));
+  useResetOnLeave(...resets);
 
   const isOfChart = route.params.isInvokedFromPatientChart;
   return (
