@@ -1,7 +1,26 @@
+import { useMemo } from 'react';
 import { WebView } from 'react-native-webview';
-import type { WebPageProps } from './web_page_types';
+
+import { guardHtml } from './guarded_html';
+import type { HtmlPageProps, WebPageProps } from './web_page_types';
 
 /** A page of the web inside the app. Following a link reports a start and an end of its own. */
-export const WebPage = ({ url, html, ...props }: WebPageProps) => (
-  <WebView source={html ? { html } : { uri: url }} javaScriptEnabled={!html} {...props} />
-);
+export const WebPage = ({ url, ...props }: WebPageProps) => <WebView source={{ uri: url }} {...props} />;
+
+const ALL = ['*'];
+
+/** HTML that others have written. It runs no script, fetches nothing and leads nowhere; two fingers enlarge it. */
+export const HtmlPage = ({ html, pictures, ...props }: HtmlPageProps) => {
+  const source = useMemo(() => ({ html: guardHtml(html, pictures) }), [html, pictures]);
+  return (
+    <WebView
+      source={source}
+      javaScriptEnabled={false}
+      setSupportMultipleWindows={false}
+      // An address that isn't admitted goes to the system, unasked; an admitted one can be refused.
+      originWhitelist={ALL}
+      onShouldStartLoadWithRequest={({ url }) => /^about:blank(#|$)/.test(url)}
+      {...props}
+    />
+  );
+};

@@ -6,20 +6,22 @@ import { Colors } from '../../components/theme/palette';
 import { LabelConstants } from '../../foundation/labels';
 import type { WEB_VIEW } from '../../foundation/routes';
 import type { ScreenProps } from '../../foundation/screen_props';
-import { WebPage } from '../../platform/WebPage';
+import { HtmlPage, WebPage } from '../../platform/WebPage';
 
 /** A page of the web, covered by a loader until it can be read, or a piece of HTML. */
 export const WebViewScreen = ({ route }: ScreenProps<typeof WEB_VIEW>) => {
   const { url, title, htmlSource } = route.params;
-  const [isLoading, setLoading] = useState(!htmlSource);
+  const [isLoading, setLoading] = useState(true);
+  const accessibilityLabel = title || LabelConstants.HELP_CENTER;
+
+  if (htmlSource) return <HtmlPage html={htmlSource} accessibilityLabel={accessibilityLabel} />;
   return (
     <View style={styles.screen}>
       <WebPage
         url={url}
-        html={htmlSource}
-        accessibilityLabel={title || LabelConstants.HELP_CENTER}
+        accessibilityLabel={accessibilityLabel}
         style={isLoading && styles.invisible}
-        onLoadStart={() => setLoading(!htmlSource)}
+        onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}
       />
       {isLoading && (
