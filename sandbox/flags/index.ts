@@ -133,6 +133,7 @@ const documentTypes = [
     'CORRECTIVELENS',
     'ENCOUNTERDOCUMENT',
     'LETTER',
+    'PATIENTCASE',
   ],
 ];
 

@@ -10,7 +10,8 @@ import {
   searchDocuments,
 } from '../data/chart/documents';
 import { ownerOf } from '../data/chart/ids';
-import { letterNamed } from '../data/chart/letters';
+import { isLost } from '../data/chart/encounters';
+import { letterNamed, letterPage } from '../data/chart/letters';
 import { prescriptionReply } from '../data/chart/orders';
 import { drawing, scan, typedPage } from '../data/chart/scans';
 import { usDate } from '../data/dates';
@@ -72,12 +73,16 @@ export const documents: Routes = {
   'GET interface/Documents/:id': ({ params: { id = '' }, query }) => {
     const isFile = query.get('type') === 'fileStream';
     const pageName = query.get('pageName');
-    if (isFile && pageName) return picture(drawing(pageName));
+    if (isFile && pageName) {
+      if (isLost(pageName)) throw new Refusal(404, 'No such drawing.');
+      return picture(drawing(pageName));
+    }
     const letter = letterNamed(id);
     if (!letter) throw new Refusal(404, 'No such letter.');
-    return isFile
-      ? picture(typedPage(['Riverbend Family Medicine', '12 Main Street, Fairhaven MA 02719']))
-      : letter;
+    if (!isFile) return letter;
+    const page = letterPage(id, query.get('pageId'));
+    if (!page) throw new Refusal(404, 'No such page.');
+    return picture(page);
   },
 
   'GET interface/Documents/:id/DocumentFindings': ({ params: { id = '' } }) =>

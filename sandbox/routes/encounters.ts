@@ -1,7 +1,13 @@
 import type { VisitEncounter } from '../../src/api/types/chart';
 import { caseFiles } from '../data/chart/correspondence';
 import type { ChartFile } from '../data/chart/chart_files';
-import { auditHistory, encounterDocuments, encounterSummary, jotterImages } from '../data/chart/encounters';
+import {
+  auditHistory,
+  encounterDocuments,
+  encounterSummary,
+  isLost,
+  jotterImages,
+} from '../data/chart/encounters';
 import { withGaps } from '../data/chart/gaps';
 import { typedPage } from '../data/chart/scans';
 import { encountersOf, visitEncounter, visitToday } from '../data/chart/visits';
@@ -71,6 +77,7 @@ export const encounters: Routes = {
     if (!pageId) return found;
     if (!found.some(({ encounterDocumentId }) => encounterDocumentId === query.get('encounterDocumentId')))
       throw new Refusal(404, 'No such document.');
+    if (isLost(`${query.get('encounterDocumentId')}/${pageId}`)) throw new Refusal(404, 'No such page.');
     return new Content(
       'image/png',
       typedPage(['Consent to treatment', `Page ${pageId}`, '', nameOf(patient)]),

@@ -114,12 +114,9 @@ const subClassHeading = ({ subClass }: ChartFile): Heading => ({
   suggestionValue: subClass,
 });
 
-const inBrowser = (patient: Patient) =>
-  filesOf(patient).filter(({ documentClass }) => documentClass !== 'PATIENTCASE');
-
 export const classList = (patient: Patient) =>
   headings(
-    inBrowser(patient),
+    filesOf(patient),
     (one) =>
       rare.includes(one.documentClass)
         ? { suggestion: 'Other', suggestionValue: otherClasses }
@@ -129,7 +126,7 @@ export const classList = (patient: Patient) =>
 
 /** What lies below a class, or below a sub-class of it. */
 export const classContent = (patient: Patient, documentClass: string, subClass?: string | null) => {
-  const files = inBrowser(patient);
+  const files = filesOf(patient);
   if (documentClass === otherClasses) {
     const others = files.filter((one) => rare.includes(one.documentClass));
     return headings(others, classHeading, { suggestionType: 'documentclass', parentNum: 'one' });
@@ -144,13 +141,13 @@ export const classContent = (patient: Patient, documentClass: string, subClass?:
 
 /** All documents of a class that was opened below the heading of the rare ones. */
 export const classDocuments = (patient: Patient, documentClass: string) =>
-  inBrowser(patient)
+  filesOf(patient)
     .filter((one) => one.documentClass === documentClass)
     .map((one) => documentEntry(one, 'two'));
 
 export const searchDocuments = (patient: Patient, text: string) => {
   const wanted = text.trim().toLowerCase();
-  const found = inBrowser(patient).filter((one) =>
+  const found = filesOf(patient).filter((one) =>
     [one.name, one.visit?.reason ?? ''].some((part) => part.toLowerCase().includes(wanted)),
   );
   return [

@@ -2,95 +2,112 @@ import type {
   AuditHistoryReply,
   EncounterDocument,
   EncounterSummaryReply,
+  JotterImageRef,
   JotterImagesReply,
 } from '../../../src/api/types/documents';
-import { allergiesReply } from './allergies';
 import { usDate } from '../dates';
 import { departmentOf } from '../departments';
 import { diagnosticsOf } from './diagnostics';
-import { medicationsOf } from './medications';
-import { ageOf } from '../patients';
+import { escaped, list } from '../html';
+import { ageOf, yearsOf } from '../patients';
 import type { Patient } from '../patients';
 import { random } from '../random';
 import { supportStaffOf } from '../staff';
 import type { Visit } from './visits';
-import { vitalsReply } from './vitals';
+import { storyOf } from './stories';
+import { recordsAt } from './written_chart';
+import type { WrittenSection } from './written_chart';
 
-const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+/** Of one section of the summary, which refers to the drawing by its path. */
+const drawingOf = ({ id }: Visit, name: string, share: number): JotterImageRef[] =>
+  random('jotter', id, name).chance(share)
+    ? [{ contentType: 'image/png', fileName: `${id}-${name}.png`, filePath: `/jotter/${id}/${name}.png` }]
+    : [];
 
-const section = (name: string, title: string, body: string) =>
-  `<div class="clinicalsummary" sectionname="${name}"><h3>${title}</h3>${body || '<p class="emptysummary">None recorded</p>'}</div>`;
+/** The provider draws at some visits. */
+export const jotterImages = (visit: Visit): JotterImagesReply => ({
+  HPI: drawingOf(visit, 'history', 0.15),
+  ReviewOfSystems: null,
+  PhysicalExam: drawingOf(visit, 'exam', 0.35),
+});
 
-const list = (items: string[]) =>
-  items.length ? `<ul>${items.map((item) => `<li>${item}</li>`).join('')}</ul>` : '';
+/** Of every twelve drawings and scanned papers, one is lost. */
+export const isLost = (name: string) => random('lost', name).chance(0.08);
 
-const table = (rows: string[][]) =>
-  rows.length
-    ? `<table>${rows.map((cells) => `<tr>${cells.map((cell) => `<td>${cell}</td>`).join('')}</tr>`).join('')}</table>`
-    : '';
+const pictures = (images: JotterImageRef[] | null | undefined) =>
+  (images ?? []).map(({ filePath }) => `<img src="${filePath}" alt="Drawing">`).join('');
 
-/** The provider draws at some visits; the summary refers to the drawing by its path. */
-const drawingOf = ({ id }: Visit) =>
-  random('jotter', id).chance(0.35)
-    ? { contentType: 'image/png', fileName: `${id}-exam.png`, filePath: `/jotter/${id}/exam.png` }
-    : undefined;
+const written = ({ name, title, body }: WrittenSection) =>
+  `<div class="clinicalsummary" id="${name}" sectionname="${name}"><h3>${title}</h3>${body || '<p class="emptysummary">None recorded</p>'}</div>`;
 
-export const jotterImages = (visit: Visit): JotterImagesReply => {
-  const image = drawingOf(visit);
-  return { HPI: null, ReviewOfSystems: [], PhysicalExam: image ? [image] : [] };
+const talk = (patient: Patient, visit: Visit): WrittenSection[] => {
+  const { HPI, PhysicalExam } = jotterImages(visit);
+  const stories = visit.problems.map((problem) => ({ ...storyOf(problem), name: problem.condition.name }));
+  const complaint = `${patient.firstName}, ${ageOf(patient, visit.date)}, comes for: ${visit.reason.toLowerCase()}.`;
+  const history = stories.map(
+    (story) =>
+      `<div class="hpi_template_summary"><b>${escaped(story.name)}</b>: ${escaped(story.history)}.</div>`,
+  );
+  const symptoms = stories
+    .filter(({ symptom }) => symptom !== 'None')
+    .map(({ symptom }) => `<b>${escaped(symptom)}</b>`);
+  const findings = stories.flatMap(({ finding }) =>
+    finding ? `<p class="abnormalpe">${escaped(finding)}.</p>` : [],
+  );
+  return [
+    {
+      name: 'HPI',
+      title: 'History of Present Illness',
+      body: `<p>${escaped(complaint)}</p>${history.join('')}${pictures(HPI)}`,
+    },
+    {
+      name: 'ReviewOfSystems',
+      title: 'Review of Systems',
+      body: `${list(symptoms)}<p>No fever, no weight loss, no chest pain.</p>`,
+    },
+    {
+      name: 'PhysicalExam',
+      title: 'Physical Exam',
+      body: `<p class="normalpe">Alert, in no distress. Abdomen soft.</p>${findings.join('')}${pictures(PhysicalExam)}`,
+    },
+  ];
 };
 
-const vitalsAt = (patient: Patient, visit: Visit) =>
-  (vitalsReply(patient)[0]?.results ?? [])
-    .filter(({ eventId, value }) => String(eventId).startsWith(visit.id) && value)
-    .map(({ display, value, resultUnits }) => [display!, `${value} ${resultUnits?.value ?? ''}`]);
-
+/** What was written at a visit, or ordered without one. */
 export const encounterSummary = (patient: Patient, visit: Visit): EncounterSummaryReply => {
-  const { firstName, lastName, born, sex } = patient;
   const { locationName } = departmentOf(visit.locationId);
-  const medications = medicationsOf(patient).filter(
-    ({ started, stopped }) => started <= visit.date && (!stopped || stopped > visit.date),
-  );
+  const chart = recordsAt(patient, visit);
   const tests = diagnosticsOf(patient).filter((one) => one.visit.id === visit.id);
-  const allergies = allergiesReply(patient).objects ?? [];
-  const drawn = drawingOf(visit);
-  const complaint = `${firstName}, ${ageOf(patient, visit.date)}, comes for: ${visit.reason.toLowerCase()}.`;
-  const plan = visit.problems.map(
-    ({ condition, note }) =>
-      `<div class="dxheadingsummary">${escaped(condition.name)} (${condition.code})</div><div class="dxorderssummary">${escaped(note ?? 'Continue the current treatment')}</div>`,
-  );
+  const orders = {
+    name: 'Orders',
+    title: 'Orders',
+    body: list(tests.map(({ test }) => escaped(test.name))),
+  };
+  const [history, ...examination] = talk(patient, visit);
+  const sections = visit.isOrdersOnly
+    ? [chart.patient, chart.medications, chart.plan, orders]
+    : [
+        chart.patient,
+        history!,
+        chart.vitals,
+        chart.allergies,
+        chart.medications,
+        ...(chart.pregnancies.body ? [chart.pregnancies] : []),
+        chart.family,
+        chart.social,
+        chart.vaccines,
+        ...examination,
+        chart.results,
+        chart.plan,
+        orders,
+      ];
+  const when = yearsOf(patient) < 18 ? 'in 6 months' : 'in 3 months';
   return {
     summary: [
       `<div id="SUMMARYHEADER"><b>${escaped(visit.reason)}</b> ${usDate(visit.date, '/')}, ${locationName}, ${visit.provider.fullName}</div>`,
-      section(
-        'Patient',
-        'Patient',
-        table([
-          ['Name', escaped(`${firstName} ${lastName}`)],
-          ['Date of birth', `${usDate(born, '/')} (${ageOf(patient, visit.date)}, ${sex})`],
-        ]),
-      ),
-      section('HPI', 'History of Present Illness', `<p>${escaped(complaint)}</p>`),
-      section('Vitals', 'Vitals', table(vitalsAt(patient, visit))),
-      section(
-        'AllergyList',
-        'Allergies',
-        list(
-          allergies.map(({ allergyName }) => `<span class="activeallergy">${escaped(allergyName!)}</span>`),
-        ),
-      ),
-      section(
-        'MedicationList',
-        'Medications',
-        list(medications.map(({ drug }) => `<b>${escaped(drug.name)}</b><br>${escaped(drug.sig)}`)),
-      ),
-      section(
-        'PhysicalExam',
-        'Physical Exam',
-        `<p class="normalpe">Alert, in no distress. Heart regular, lungs clear.</p>${drawn ? `<img src="${drawn.filePath}">` : ''}`,
-      ),
-      section('AssessmentPlan', 'Assessment and Plan', plan.join('')),
-      section('Orders', 'Orders', list(tests.map(({ test }) => escaped(test.name)))),
+      '<div class="clinicalsummary"><a href="#AssessmentPlan">Go to assessment and plan</a></div>',
+      ...sections.map(written),
+      `<div class="clinicalsummary"><div class="encountercareplan_summary">Goals were set with the patient.</div><div class="returntooffice">Return to office: ${when}</div><p class="reviewedmessage">Medications reviewed with the patient</p></div>`,
     ].join('\n'),
   };
 };

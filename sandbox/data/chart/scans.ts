@@ -24,8 +24,8 @@ const paper = [250, 249, 245] as const;
 const wrap = (line: string, width: number) => line.match(new RegExp(`.{1,${width}}(\\s|$)`, 'g')) ?? [''];
 
 /** A typed page, as it comes out of the practice's scanner. */
-export const typedPage = (lines: string[]) => {
-  const [size, margin, width, height] = [2, 40, 640, 828];
+export const typedPage = (lines: string[], height = 828) => {
+  const [size, margin, width] = [2, 40, 640];
   const columns = Math.floor((width - 2 * margin) / (6 * size));
   const rows = lines.flatMap((line) => wrap(line.toUpperCase(), columns));
   return png(width, height, (x, y) => {
@@ -102,13 +102,35 @@ export const scan = (study: string, seed: string) => {
   });
 };
 
-/** What a provider has drawn by hand: the outline of a body part with marks on it. */
+type Stroke = readonly [x1: number, y1: number, x2: number, y2: number];
+
+/** A body from the front: neck, shoulders, arms, sides and legs; the head is a ring. */
+const figure: Stroke[] = [
+  [-8, -78, -8, -66],
+  [-8, -66, -42, -56],
+  [-42, -56, -58, 26],
+  [-28, -40, -26, 22],
+  [-26, 22, -30, 116],
+  [0, 34, -8, 116],
+];
+
+const distance = (x: number, y: number, [x1, y1, x2, y2]: Stroke) => {
+  const [dx, dy] = [x2 - x1, y2 - y1];
+  const along = Math.max(0, Math.min(1, ((x - x1) * dx + (y - y1) * dy) / (dx ** 2 + dy ** 2)));
+  return Math.hypot(x - x1 - along * dx, y - y1 - along * dy);
+};
+
+/** What a provider has drawn by hand: a body with rings where it hurts. */
 export const drawing = (seed: string) => {
   const { int } = random('drawing', seed);
-  const marks = Array.from({ length: int(1, 3) }, () => [int(110, 210), int(90, 200)] as const);
-  return png(320, 280, (x, y) => {
-    const outline = Math.abs(((x - 160) / 90) ** 2 + ((y - 140) / 115) ** 2 - 1) < 0.03;
-    const isMarked = marks.some(([left, top]) => Math.abs(Math.hypot(x - left, y - top) - 14) < 2);
-    return isMarked ? [200, 40, 70] : outline ? ink : [255, 255, 255];
+  const marks = Array.from({ length: int(1, 3) }, () => [int(-40, 40), int(-50, 90)] as const);
+  return png(320, 280, (px, py) => {
+    const [x, y] = [px - 160, py - 140];
+    const isMarked = marks.some(([left, top]) => Math.abs(Math.hypot(x - left, y - top) - 13) < 1.5);
+    // Both halves are alike.
+    const isDrawn =
+      Math.abs(Math.hypot(x, y + 99) - 21) < 1.2 ||
+      figure.some((stroke) => distance(-Math.abs(x), y, stroke) < 1.2);
+    return isMarked ? [200, 40, 70] : isDrawn ? ink : [255, 255, 255];
   });
 };
