@@ -49,6 +49,7 @@ export const DocumentClass = {
   ADMIN: 'ADMIN',
   PHONE_MESSAGE: 'PHONEMESSAGE',
   CORRECTIVELENS: 'CORRECTIVELENS',
+  PATIENTCASE: 'PATIENTCASE',
 } as const;
 
 /** What can happen to a medication's order. */

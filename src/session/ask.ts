@@ -38,7 +38,8 @@ export interface RequestDefinition<Reply, Sent = Reply> {
  * request took its place; its outcome concerns nobody any more.
  */
 export type Answer<Reply> =
-  | { kind: 'reply'; reply: Reply; body: Stored<Reply> }
+  /** `failure`: why a part of it is missing. */
+  | { kind: 'reply'; reply: Reply; body: Stored<Reply>; failure?: unknown }
   /** `method`: the call that failed, where the answer took several. */
   | { kind: 'failure'; failure: unknown; method?: string }
   | { kind: 'dropped' };

@@ -110,9 +110,10 @@ export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> 
     if (answer.kind === 'dropped')
       return setState(({ reply }) => ({ reply, hasFailed: reply === undefined }));
     logCrashlytics(screen, method);
-    if (answer.kind === 'reply') return setState({ reply: answer.reply });
+    if (answer.kind === 'reply' && !answer.failure) return setState({ reply: answer.reply });
     const error = triggerAlert(answer.failure, screen, method, silent);
-    setState(({ reply }) => ({ reply, hasFailed: true, error }));
+    const come = answer.kind === 'reply' && answer.reply;
+    setState(({ reply }) => ({ reply: come || reply, hasFailed: true, error }));
   });
 
   /** Waits for an answer in place of any that is awaited so far. */

@@ -11,6 +11,8 @@ export interface PicturesDefinition<Page> {
   method: string;
   /** Times them all as one. */
   trace?: string;
+  /** When some can't be had, the request has failed, and yet the others are its `reply`. */
+  keepsOthers?: boolean;
 }
 
 export type Picture<Page> = Page & { image: string };
@@ -31,7 +33,7 @@ const inTime = <Result>(download: Promise<Result>): Promise<Result> => {
 
 /** For a handler; a screen shows them with `usePictures`. */
 export async function downloadPictures<Page extends object>(
-  { build }: PicturesDefinition<Page>,
+  { build, keepsOthers }: PicturesDefinition<Page>,
   pages: readonly Page[],
 ): Promise<Answer<Picture<Page>[]>> {
   const isWanted = takeTicket({ ofPatient: true });
@@ -39,14 +41,21 @@ export async function downloadPictures<Page extends object>(
     const { image } = await APIManager.getBase64String(build(page), undefined);
     return { ...page, image };
   };
-  const answer = await inTime(Promise.all(inOrder(pages).map(download))).then(
+  const downloads = inOrder(pages).map((page) => inTime(download(page)));
+  const answer = await Promise.all(downloads).then(
     (reply): Answer<Picture<Page>[]> => ({ kind: 'reply', reply, body: { reply } }),
-    (failure: unknown): Answer<Picture<Page>[]> => ({ kind: 'failure', failure: getDownloadError(failure) }),
+    async (error: unknown): Promise<Answer<Picture<Page>[]>> => {
+      const failure = getDownloadError(error);
+      if (!keepsOthers) return { kind: 'failure', failure };
+      const ended = await Promise.allSettled(downloads);
+      const reply = ended.flatMap((one) => (one.status === 'fulfilled' ? one.value : []));
+      return { kind: 'reply', reply, body: { reply }, failure };
+    },
   );
   return isWanted() ? answer : { kind: 'dropped' };
 }
 
-/** All pictures or none: a document with a page missing would read as whole. */
+/** All pictures or none, unless the definition says otherwise: a document with a page missing would read as whole. */
 export const usePictures = <Page extends object>(
   definition: PicturesDefinition<Page>,
   pages: readonly Page[],

@@ -19,7 +19,7 @@ import { TestID } from '../theme/test_id';
 
 export interface SearchBarProps extends Pick<
   TextInputProps,
-  'autoFocus' | 'onSubmitEditing' | 'accessibilityLabel'
+  'autoFocus' | 'onSubmitEditing' | 'accessibilityLabel' | 'onFocus' | 'onBlur'
 > {
   value: string;
   placeholderValue?: string;
@@ -41,6 +41,7 @@ export const SearchBar = ({
   isSearchIconVisible = true,
   style,
   fontStyle,
+  onFocus,
   ...field
 }: SearchBarProps) => {
   // The first focus takes the magnifier away for good.
@@ -63,7 +64,10 @@ export const SearchBar = ({
         keyboardType="default"
         returnKeyType="search"
         onChangeText={changeText}
-        onFocus={() => setHasMagnifier(false)}
+        onFocus={(event) => {
+          setHasMagnifier(false);
+          onFocus?.(event);
+        }}
         style={[styles.field, hasMagnifier && styles.fieldBesideMagnifier, fontStyle]}
       />
       {Boolean(value) && (

@@ -1,19 +1,21 @@
 import {
-  type CHART_FULL_ENCOUNTER_SUMMARY,
-  CHART_ORDER_DETAILS,
-  CHART_PATIENT_CASE_DETAILS,
-  type DOCUMENTS_DETAILS,
-  type DOCUMENTS_LIST,
-  type FULL_ENCOUNTER_SUMMARY,
-  INBOX_ORDER_DETAILS,
-  type LETTER_ATTACHMENT_DETAILS,
-  PATIENT_CASE_DETAILS,
+  CHART_FULL_ENCOUNTER_SUMMARY,
+  type CHART_ORDER_DETAILS,
+  type CHART_PATIENT_CASE_DETAILS,
+  DOCUMENTS_DETAILS,
+  DOCUMENTS_LIST,
+  FULL_ENCOUNTER_SUMMARY,
+  type INBOX_ORDER_DETAILS,
+  LETTER_ATTACHMENT_DETAILS,
+  type PATIENT_CASE_DETAILS,
 } from '../../foundation/routes';
 import type { ScreensOf } from '../../foundation/screen_props';
 import type { Scalar } from '../../foundation/session_store';
 import type { InboxDetailsRouteParams, SectionParams } from '../patient/routes';
-import { InboxOrderDetailsScreen } from './InboxOrderDetailsScreen/InboxOrderDetailsScreen';
-import { PatientCaseDetailsScreen } from './PatientCaseDetailsScreen/PatientCaseDetailsScreen';
+import { DocumentsDetailsScreen } from './DocumentsDetailsScreen/DocumentsDetailsScreen';
+import { DocumentsListScreen } from './DocumentsListScreen/DocumentsListScreen';
+import { FullEncounterSummaryScreen } from './FullEncounterSummaryScreen/FullEncounterSummaryScreen';
+import { LetterAttachmentDetailsScreen } from './LetterAttachmentDetailsScreen/LetterAttachmentDetailsScreen';
 
 export interface DocumentDetailsRouteParams {
   title: string;
@@ -36,7 +38,6 @@ export interface LetterAttachmentRouteParams {
   documentType: string;
   documentTypeId: string;
 }
-
 export type DocumentsRoutes = {
   [DOCUMENTS_LIST]: SectionParams;
   [DOCUMENTS_DETAILS]: DocumentDetailsRouteParams;
@@ -50,8 +51,9 @@ export type DocumentsRoutes = {
 };
 
 export const documentsScreens: ScreensOf<DocumentsRoutes> = {
-  [CHART_ORDER_DETAILS]: () => InboxOrderDetailsScreen,
-  [INBOX_ORDER_DETAILS]: () => InboxOrderDetailsScreen,
-  [CHART_PATIENT_CASE_DETAILS]: () => PatientCaseDetailsScreen,
-  [PATIENT_CASE_DETAILS]: () => PatientCaseDetailsScreen,
+  [DOCUMENTS_LIST]: () => DocumentsListScreen,
+  [DOCUMENTS_DETAILS]: () => DocumentsDetailsScreen,
+  [CHART_FULL_ENCOUNTER_SUMMARY]: () => FullEncounterSummaryScreen,
+  [FULL_ENCOUNTER_SUMMARY]: () => FullEncounterSummaryScreen,
+  [LETTER_ATTACHMENT_DETAILS]: () => LetterAttachmentDetailsScreen,
 };

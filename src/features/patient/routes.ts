@@ -16,7 +16,3 @@ export interface InboxDetailsRouteParams {
   /** Hides the arrows. */
   isInvokedFromPatientChart?: boolean;
 }
-
-export interface InboxDetailsProps {
-  route: { params: InboxDetailsRouteParams };
-}

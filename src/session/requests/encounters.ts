@@ -49,6 +49,7 @@ export const drawings = (encounterId: Id): RequestDefinition<JotterImagesReply> 
 export const drawingPictures: PicturesDefinition<JotterImageRef> = {
   build: ({ contentType, fileName }) => jotterImageAsPngPayload(contentType, 'fileStream', fileName),
   method: CRASHLYTICS_EVENT_TYPES.JOTTER_IMAGE_DETAIL,
+  keepsOthers: true,
 };
 
 export const encounterDocuments = (
@@ -61,16 +62,13 @@ export const encounterDocuments = (
   ofPatient: true,
 });
 
-export const encounterDocumentPictures = ({
-  personId,
-  encounterId,
-  locationId,
-  encounterDocumentId,
-}: EncounterDocument): PicturesDefinition<{ pageId: Id }> => ({
-  build: ({ pageId }) =>
+/** The pages of all documents at once. */
+export const encounterDocumentPictures: PicturesDefinition<EncounterDocument & { pageId: Id }> = {
+  build: ({ personId, encounterId, pageId, locationId, encounterDocumentId }) =>
     encounterDocumentAsPngPayload(personId, encounterId, pageId, locationId, encounterDocumentId),
   method: CRASHLYTICS_EVENT_TYPES.DOCUMENT_ATTACHMENTS_FULL_ENCOUNTER_SUMMARY,
-});
+  keepsOthers: true,
+};
 
 export const auditHistory = (encounterId: Id): RequestDefinition<AuditHistoryReply> => ({
   build: () => getAuditHistoryPayload(encounterId),

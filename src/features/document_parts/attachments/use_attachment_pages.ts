@@ -10,22 +10,22 @@ export type AttachmentPages = RequestView<Picture<Attachment>[]>;
  * The pictures of the pages that `source` has told of: they load once it is ready, and anew when it tells of other
  * pages. A failure of either is theirs.
  */
-export const useAttachmentPages = (
-  definition: PicturesDefinition<Attachment>,
+export const useAttachmentPages = <Page extends object = Attachment>(
+  definition: PicturesDefinition<Page>,
   source: RequestView,
-  pages: readonly Attachment[] = [],
+  pages: readonly Page[] = [],
   manners: Pick<RequestManners, 'screen'>,
-): AttachmentPages => {
+): RequestView<Picture<Page>[]> => {
   const pictures = usePictures(definition, pages, { ...manners, isLazy: pages.length === 0 });
   const { load } = pictures;
-  const ids = pages.map(({ pageId }) => pageId).join();
-  const asked = useRef(ids);
+  const named = pages.length ? JSON.stringify(pages) : '';
+  const asked = useRef(named);
 
   useEffect(() => {
-    const isChanged = asked.current && ids && asked.current !== ids;
-    asked.current = ids;
+    const isChanged = asked.current && named && asked.current !== named;
+    asked.current = named;
     if (isChanged) load();
-  }, [ids, load]);
+  }, [named, load]);
 
   if (source.status !== 'ready') return { ...source, reply: undefined };
   return pages.length ? pictures : { ...pictures, status: 'ready', reply: [] };

@@ -1,7 +1,6 @@
 import type { DocumentRecord, PrescriptionReply } from '../../../api/types/documents';
 import { getDateAndTime } from '../../../foundation/dates';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
-import { getValueWithStartingText } from '../header/document_header';
 import { parseAdditionalFields, type DetailFieldItem } from './field_parsing';
 import { getPrescriptionDocumentSpecificFields } from './prescription_fields';
 
@@ -19,8 +18,7 @@ const shownInHead: readonly string[] = [
   HEAD.STATUS,
 ];
 
-/** Its details are those of the prescription. */
-export const PRESCRIPTION_NEW = 'Prescription - New';
+const PRESCRIPTION_NEW = 'Prescription - New';
 const NOTE_TO_PROVIDER = 'Note to Provider';
 
 type Row = readonly [key: string, value?: string];
@@ -47,10 +45,7 @@ const ofType: Partial<Record<string, (order: DocumentRecord) => Row[]>> = {
     documentDescription && handoutSource ? [['Handout', `${documentDescription} (${handoutSource})`]] : [],
 };
 
-export const getOrderType = (order?: DocumentRecord): string =>
-  getValueWithStartingText(HEAD.TYPE, order?.additionalFields);
-
-/** The rows of an order's "Details", by the type that `getOrderType` answers. */
+/** The rows of an order's "Details". `orderType` is the text after "Type:" in its fields. */
 export const getAdditionalFieldsToBeRenderedAsPerOrderType = (
   orderType: string | undefined,
   [order = {}]: readonly DocumentRecord[],

@@ -1,0 +1,133 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { classContent, classDocuments, classList, filesOf } from '../sandbox/data/chart/documents';
+import { nameOf, patients } from '../sandbox/data/patients';
+import { browserTest } from './fixture';
+import { book } from './schedule';
+import { signIn } from './sign_in';
+import type { DocumentSuggestion } from '../src/api/types/documents';
+
+const patient = patients.find(
+  (one) => one.access === 'open' && new Set(filesOf(one).map(({ documentClass }) => documentClass)).size > 10,
+)!;
+
+const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const goBack = (page: Page) => page.getByTestId('Go Back').filter({ visible: true }).last().click();
+
+const openDocuments = async (page: Page) => {
+  await book(page, patient);
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Schedule' }).click();
+  await page.getByText(nameOf(patient), { exact: true }).click();
+  await page.getByTestId('clickable_Documents').click();
+  await button(page, /^Lab Results/).waitFor();
+};
+
+const openLetter = async (page: Page) => {
+  await openDocuments(page);
+  await button(page, /^Other/).click();
+  await button(page, /^Letters/).click();
+  await button(page, /^Summary of your visit/)
+    .first()
+    .click();
+  await button(page, /^#/).click();
+};
+
+const shown = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first();
+
+/** Opens a document and comes back: the list must not have moved. */
+const visit = async (page: Page, { suggestion = '', id = '' }: DocumentSuggestion) => {
+  const row = shown(page, suggestion);
+  await row.scrollIntoViewIfNeeded();
+  const place = await row.boundingBox();
+  await row.click();
+  await shown(page, 'Document History').waitFor();
+  assert.equal(await page.getByText(`#${id}`).filter({ visible: true }).count(), 1, suggestion);
+  await goBack(page);
+  await row.waitFor();
+  assert.deepEqual(await row.boundingBox(), place, suggestion);
+};
+
+browserTest('a document of every class opens, and the list comes back where it was', async ({ page }) => {
+  await openDocuments(page);
+  for (const { suggestion = '', suggestionValue = '' } of classList(patient)) {
+    // An order has a page of its own.
+    if (suggestionValue === 'ORDER') continue;
+    await shown(page, suggestion).click();
+    const below = classContent(patient, suggestionValue);
+    for (const entry of suggestionValue === '_OTHER' ? below : below.slice(0, 1)) {
+      if (!entry.count) {
+        await visit(page, entry);
+        continue;
+      }
+      const subClass = entry.suggestionValue ?? '';
+      await shown(page, entry.suggestion ?? '').click();
+      const [first] =
+        suggestionValue === '_OTHER'
+          ? classDocuments(patient, subClass)
+          : classContent(patient, suggestionValue, subClass);
+      await visit(page, first!);
+    }
+    await shown(page, suggestion).click();
+  }
+});
+
+const EVIL = 'http://evil.test';
+
+/** What a letter could hold that was written by somebody else. */
+const hostile = `
+<base href="${EVIL}/">
+<script>document.title = top.document.title = 'stolen'</script>
+<img src="broken" onerror="top.document.title = 'stolen'">
+<svg onload="top.document.title = 'stolen'"></svg>
+<meta http-equiv="refresh" content="0; url=${EVIL}/refresh">
+<link rel="stylesheet" href="${EVIL}/style"><style>@import '${EVIL}/import'; a { pointer-events: auto !important }</style>
+<img src="${EVIL}/picture"><p style="background: url(${EVIL}/background)">Dear patient</p>
+<iframe src="${EVIL}/frame"></iframe><object data="${EVIL}/object"></object><video src="${EVIL}/video"></video>
+<form action="${EVIL}/form"><button>Send</button></form>
+${[
+  `href="${EVIL}/link"`,
+  `href="${EVIL}/top" target="_top"`,
+  `href="${EVIL}/new" target="_blank"`,
+  'href="tel:911"',
+  'href="intent:x"',
+  `href="javascript:top.document.title='stolen'"`,
+]
+  .map(
+    (link, index) =>
+      `<p><a ${link} ping="${EVIL}/ping" style="pointer-events: auto !important">Link ${index}</a></p>`,
+  )
+  .join('')}
+<div><template shadowrootmode="closed"><a href="${EVIL}/shadow">Hidden link</a></template></div>
+<p><a href="#below">Jump</a></p><div style="height: 3000px"></div><p id="below">The end</p>`;
+
+browserTest('a letter can neither run anything nor lead away from itself', async ({ page, sandbox }) => {
+  const asked: string[] = [];
+  await page.context().route(`${EVIL}/**`, (route) => {
+    asked.push(route.request().url());
+    return route.fulfill({ body: 'A foreign page' });
+  });
+  await page.route(/type=summaryOfCare/, (route) =>
+    route.fulfill({ json: { statusCode: 'SCS', statusMessage: 'Success', reply: { letterText: hostile } } }),
+  );
+  await openLetter(page);
+  const letter = page.frameLocator('iframe[title="Letter"]');
+  const title = await page.title();
+
+  await letter.getByText('Dear patient').waitFor();
+  for (const link of await letter.getByText(/^(Link|Hidden link|Send)/).all()) {
+    await link.click();
+    await link.click({ button: 'middle' });
+  }
+  await letter.getByText('Jump').click();
+  await page.waitForTimeout(500);
+
+  assert.deepEqual(asked, []);
+  assert.equal(await page.title(), title);
+  assert.equal(page.url(), `${sandbox.origin}/app`);
+  assert.equal(page.context().pages().length, 1);
+  const end = await letter.getByText('The end').boundingBox();
+  assert.ok(end && end.y < 870, 'The jump leads to the end of the letter.');
+});

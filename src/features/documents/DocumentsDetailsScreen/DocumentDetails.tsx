@@ -1,0 +1,91 @@
+import type {
+  DocumentActionHistoryEntry,
+  DocumentRecord,
+  PrescriptionReply,
+} from '../../../api/types/documents';
+import type { InterpretationReply } from '../../../api/types/results';
+import { SECTIONS } from '../../../foundation/event_names';
+import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { SCREENS } from '../../../foundation/screens';
+import type { Scalar } from '../../../foundation/session_store';
+import type { RequestView } from '../../../session/use_request';
+import { LabsAndImagingTable } from '../../document_parts/analytes/LabsAndImagingTable';
+import { PatientDicomImages } from '../../document_parts/attachments/PatientDicomImages';
+import { PatientDocumentAttachment } from '../../document_parts/attachments/PatientDocumentAttachment';
+import type { AttachmentPages } from '../../document_parts/attachments/use_attachment_pages';
+import { usePageSheet } from '../../document_parts/DetailFrame/page_sheet';
+import { DocumentAdditionalDetails } from '../../document_parts/fields/DocumentAdditionalDetails';
+import { DocumentAccordionDetails } from '../../document_parts/header/DocumentAccordionDetails';
+import { getDocumentHeaderValue } from '../../document_parts/header/document_header';
+import { DocumentActionHistoryComponent } from '../../document_parts/history/DocumentActionHistoryComponent';
+import { InterpretationContainer } from '../../document_parts/interpretations/InterpretationContainer';
+import { DocumentPinnedNote } from '../../document_parts/notes/DocumentPinnedNote';
+import { DocumentNotes } from '../../document_parts/notes/Notes';
+import { CallPatientBottomSheet } from '../../patient/calls/CallPatientBottomSheet';
+
+interface DocumentDetailsProps {
+  documentType: string;
+  record: DocumentRecord;
+  documentId: Scalar;
+  history: RequestView<DocumentActionHistoryEntry[]>;
+  /** Of results alone. */
+  interpretations?: RequestView<InterpretationReply>;
+  prescription?: PrescriptionReply;
+  pages: AttachmentPages;
+}
+
+/** The parts of a document in their order; its class decides which it has. */
+export const DocumentDetails = ({
+  record,
+  documentId,
+  documentType,
+  history,
+  interpretations,
+  prescription,
+  pages,
+}: DocumentDetailsProps) => {
+  const showSheet = usePageSheet();
+  const { documentDescription, messageDescription, additionalFields } = record;
+  const name = getDocumentHeaderValue(documentDescription, messageDescription, additionalFields);
+  const isCase = documentType === DocumentClass.PATIENTCASE;
+
+  const callBack = (number: string, contactType = '') =>
+    showSheet(({ parentViewHeight, dismiss }) => (
+      <CallPatientBottomSheet
+        contactsData={[{ id: number, contactType, contactString: number }]}
+        callInvocationSource={LabelConstants.PATIENT_CASE}
+        screenName={SCREENS.DOCUMENTS_DETAILS_SCREEN}
+        parentSectionName={SECTIONS.INBOX_CATEGORIES.PATIENT_CASES}
+        parentScreenHeight={parentViewHeight}
+        dismissBottomSheet={dismiss}
+      />
+    ));
+
+  return (
+    <>
+      <DocumentAccordionDetails documentDetailsData={record} documentId={documentId} />
+      <DocumentPinnedNote history={history.reply} timeZone={record.timeZone} />
+      <DocumentAdditionalDetails
+        documentDetailsData={record}
+        documentType={documentType}
+        prescriptionData={prescription}
+        onDesiredCallbackClick={callBack}
+      />
+      {!isCase && <DocumentNotes documentDetailsData={record} />}
+      {documentType === DocumentClass.LABRESULT && (
+        <LabsAndImagingTable observations={record.observations} resultName={name} />
+      )}
+      {interpretations && <InterpretationContainer request={interpretations} />}
+      {!isCase && (
+        <PatientDocumentAttachment
+          documentDetailsData={record}
+          pages={pages}
+          documentType={documentType}
+          parentSectionName={SECTIONS.DOCUMENTS}
+        />
+      )}
+      <PatientDicomImages dicomViewerLink={record.dicomViewerLink} />
+      <DocumentActionHistoryComponent request={history} />
+    </>
+  );
+};

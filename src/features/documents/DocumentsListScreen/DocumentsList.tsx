@@ -1,0 +1,140 @@
+import { useState, type ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import type { DocumentSuggestion } from '../../../api/types/documents';
+import { DataFrame } from '../../../components/DataFrame/DataFrame';
+import { Separator } from '../../../components/Separator/Separator';
+import { moderateScale } from '../../../components/theme/scaling';
+import { useNetworkStatus } from '../../../foundation/device';
+import { LabelConstants } from '../../../foundation/labels';
+import { triggerOfflineAlert } from '../../../session/alerts';
+import { belowClass, belowSubClass } from '../../../session/requests/documents';
+import type { RequestView } from '../../../session/use_request';
+import { DocumentRow } from './DocumentRow';
+import { LevelHeading } from './LevelHeading';
+import { getSortedDocuments, selectClass, selectSubClass } from './selection';
+import { useLevel, type Level } from './use_level';
+import { useOpenDocument } from './use_open_document';
+
+/** One cell of the list, drawn only when it comes into view. */
+interface Line {
+  key: string;
+  draw: () => ReactElement;
+}
+
+/** The entries below a heading, or their loader or failure. `parentNum` tells those of the level from any others. */
+const linesBelow = (
+  { pressed, below }: Level,
+  parentNum: string,
+  linesOf: (entry: DocumentSuggestion, index: number) => Line[],
+): Line[] => {
+  if (below.status === 'ready')
+    return (below.reply ?? []).filter((entry) => entry.parentNum === parentNum).flatMap(linesOf);
+  const state = () => (
+    <DataFrame variant="section" request={below}>
+      {() => null}
+    </DataFrame>
+  );
+  return [{ key: `${pressed}/state`, draw: state }];
+};
+
+interface DocumentsListProps {
+  classes: readonly DocumentSuggestion[];
+  request: RequestView;
+}
+
+/** The documents of the chart by class and sub-class. */
+export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
+  const isConnected = useNetworkStatus();
+  const [openDocument, dialog] = useOpenDocument(LabelConstants.DOCUMENTS_LIST.CATEGORY_NAVIGATION_TYPE);
+  const classLevel = useLevel(belowClass);
+  const subClassLevel = useLevel(belowSubClass);
+  const [refusals, setRefusals] = useState(0);
+
+  /** A heading turns by itself when it is pressed: one that may not is drawn anew. */
+  const ifConnected = (press: () => void) => () => {
+    if (isConnected !== false) return press();
+    setRefusals(refusals + 1);
+    triggerOfflineAlert();
+  };
+  const pressClass = (entry: DocumentSuggestion) => {
+    selectClass(entry);
+    classLevel.press(entry);
+    subClassLevel.close();
+  };
+  const pressSubClass = (entry: DocumentSuggestion) => {
+    selectSubClass(entry, classLevel.pressed);
+    subClassLevel.press(entry);
+  };
+  const refresh = () => {
+    classLevel.close();
+    subClassLevel.close();
+    request.refresh();
+  };
+
+  const row = (entry: DocumentSuggestion, index: number, isIndented: boolean): Line => ({
+    key: [classLevel.pressed, isIndented && subClassLevel.pressed, entry.id, index].join('/'),
+    draw: () => (
+      <>
+        {index > 0 && <Separator style={styles.inset} />}
+        <DocumentRow document={entry} isIndented={isIndented} onPress={() => openDocument(entry)} />
+      </>
+    ),
+  });
+  const linesOfEntry = (entry: DocumentSuggestion, index: number): Line[] => {
+    if (!entry.count || entry.count < 0) return [row(entry, index, false)];
+    const isOpen = subClassLevel.isOpen(entry);
+    const heading = () => (
+      <>
+        {index > 0 && <Separator style={styles.inset} />}
+        <LevelHeading
+          key={refusals}
+          level="subClass"
+          entry={entry}
+          isOpen={isOpen}
+          onPress={ifConnected(() => pressSubClass(entry))}
+        />
+      </>
+    );
+    return [
+      { key: `${classLevel.pressed}/${entry.suggestionValue}`, draw: heading },
+      ...(isOpen ? linesBelow(subClassLevel, 'two', (one, nth) => [row(one, nth, true)]) : []),
+    ];
+  };
+  const linesOfClass = (entry: DocumentSuggestion): Line[] => {
+    const isOpen = classLevel.isOpen(entry);
+    const heading = () => (
+      <LevelHeading
+        key={refusals}
+        level="class"
+        entry={entry}
+        isOpen={isOpen}
+        onPress={ifConnected(() => pressClass(entry))}
+      />
+    );
+    return [
+      { key: `${entry.id}`, draw: heading },
+      ...(isOpen ? linesBelow(classLevel, 'one', linesOfEntry) : []),
+      {
+        key: `${entry.id}/end`,
+        draw: () => (isOpen ? <Separator height={8} /> : <Separator style={styles.inset} />),
+      },
+    ];
+  };
+
+  return (
+    <>
+      <FlatList
+        data={getSortedDocuments(classes).flatMap(linesOfClass)}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) => item.draw()}
+        refreshing={request.isRefreshing}
+        onRefresh={refresh}
+        initialNumToRender={30}
+      />
+      {dialog}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ inset: { width: 'auto', marginHorizontal: moderateScale(16) } });

@@ -1,0 +1,74 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+
+import type { DocumentSuggestion } from '../../../api/types/documents';
+import { CountBadge, CountBadgeVariants } from '../../../components/CountBadge/CountBadge';
+import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { Separator } from '../../../components/Separator/Separator';
+import { Colors } from '../../../components/theme/palette';
+import { moderateScale } from '../../../components/theme/scaling';
+import { LabelTypes } from '../../../components/theme/typography';
+import { LabelConstants } from '../../../foundation/labels';
+import { DocumentRow } from './DocumentRow';
+import { useOpenDocument } from './use_open_document';
+
+interface DocumentsSearchListProps {
+  results: readonly DocumentSuggestion[];
+  searchText: string;
+  /** The pull on the list. */
+  onLeave: () => void;
+}
+
+/** The headings come among the documents, and each names the class of its own. */
+const sectionsOf = (results: readonly DocumentSuggestion[]) =>
+  results
+    .filter(({ parentNum }) => parentNum === 'none')
+    .map(({ id, suggestion = '', count = 0 }) => ({
+      title: suggestion,
+      count,
+      data: results.filter(({ documentClass }) => documentClass !== undefined && documentClass === id),
+    }));
+
+/** What a search has found, by class. */
+export const DocumentsSearchList = ({ results, searchText, onLeave }: DocumentsSearchListProps) => {
+  const [openDocument, dialog] = useOpenDocument(LabelConstants.DOCUMENTS_LIST.SEARCH_NAVIGATION_TYPE);
+  return (
+    <>
+      <SectionList
+        sections={sectionsOf(results)}
+        keyExtractor={({ id }, index) => `${id}/${index}`}
+        renderItem={({ item }) => (
+          <DocumentRow document={item} searchText={searchText} onPress={() => openDocument(item)} />
+        )}
+        renderSectionHeader={({ section: { title, count } }) => (
+          <View style={styles.heading}>
+            <CustomLabel
+              type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
+              style={styles.title}
+              text={title}
+              testId={title}
+            />
+            {count > 0 && <CountBadge variant={CountBadgeVariants.CORVIA_MIST} count={count} />}
+          </View>
+        )}
+        renderSectionFooter={() => <Separator height={8} />}
+        ItemSeparatorComponent={() => <Separator style={styles.inset} />}
+        refreshing={false}
+        onRefresh={onLeave}
+        keyboardShouldPersistTaps="handled"
+      />
+      {dialog}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: moderateScale(8),
+    paddingHorizontal: moderateScale(16),
+    backgroundColor: Colors.corviaMist04,
+  },
+  title: { flex: 1 },
+  inset: { width: 'auto', marginHorizontal: moderateScale(16) },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { moderateScale } from '../../components/theme/scaling';
+import { HtmlPage } from '../../platform/WebPage';
+import type { HtmlPageProps } from '../../platform/web_page_types';
+import { NoneRecorded } from '../document_parts/Section';
+
+interface WrittenTextProps extends Omit<HtmlPageProps, 'html'> {
+  html?: string | null;
+  /** The rules that fit it to a phone. */
+  styleSheet: string;
+}
+
+/** A text that the service keeps as HTML. */
+export const WrittenText = ({ html, styleSheet, ...props }: WrittenTextProps) =>
+  html ? (
+    <HtmlPage html={html + styleSheet} {...props} />
+  ) : (
+    <View style={styles.empty}>
+      <NoneRecorded />
+    </View>
+  );
+
+const styles = StyleSheet.create({ empty: { padding: moderateScale(16) } });
