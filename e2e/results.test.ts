@@ -4,7 +4,7 @@ import { resultItems } from '../sandbox/data/chart/results';
 import { nameOf, patients, type Patient } from '../sandbox/data/patients';
 import type { ChartResultItem } from '../src/api/types/results';
 import { browserTest } from './fixture';
-import { book } from './schedule';
+import { book, openSchedule } from './schedule';
 import { signIn } from './sign_in';
 
 /** Two results with one earlier each fit on the screen together. */
@@ -27,6 +27,7 @@ browserTest('a laboratory result is read whole, and its list comes back as it wa
   const back = () => page.getByTestId('Go Back').last().click();
   await book(page, patient);
   await signIn(page);
+  await openSchedule(page);
   await page.getByText(nameOf(patient), { exact: true }).click();
   await page.getByTestId('clickable_Lab Results').click();
 

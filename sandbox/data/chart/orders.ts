@@ -100,17 +100,21 @@ const others: Other[] = [
   ['PATIENTINFO', 12, 'Exercises for a healthy back', { handoutSource: 'Riverbend handouts' }],
 ];
 
+/** Pages of the signed forms that come with some orders. */
+const forms: Partial<Record<DocumentClass, number>> = { DME: 1, PHYSICIANAUTH: 2 };
+
 const otherOrders = (patient: Patient, { int, pick, sample }: Random): ChartFile[] =>
   sample(
     others.filter(([, fromYears]) => yearsOf(patient) >= fromYears),
     int(0, 2),
-  ).map(([documentClass, , name, record], index) => {
+  ).map(([documentClass, , name, record = {}], index) => {
     const visit = pick(visitsOf(patient).slice(0, 4));
     return file(patient, 'order', 800 + index, {
       documentClass,
       name,
       created: visit?.begin ?? new Date(),
       visit,
+      pages: forms[documentClass] ?? 0,
       labels: { Type: documentClass, Source: 'Encounter' },
       record,
     });

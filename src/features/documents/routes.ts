@@ -1,13 +1,13 @@
 import {
   CHART_FULL_ENCOUNTER_SUMMARY,
-  type CHART_ORDER_DETAILS,
-  type CHART_PATIENT_CASE_DETAILS,
+  CHART_ORDER_DETAILS,
+  CHART_PATIENT_CASE_DETAILS,
   DOCUMENTS_DETAILS,
   DOCUMENTS_LIST,
   FULL_ENCOUNTER_SUMMARY,
-  type INBOX_ORDER_DETAILS,
+  INBOX_ORDER_DETAILS,
   LETTER_ATTACHMENT_DETAILS,
-  type PATIENT_CASE_DETAILS,
+  PATIENT_CASE_DETAILS,
 } from '../../foundation/routes';
 import type { ScreensOf } from '../../foundation/screen_props';
 import type { Scalar } from '../../foundation/session_store';
@@ -16,6 +16,8 @@ import { DocumentsDetailsScreen } from './DocumentsDetailsScreen/DocumentsDetail
 import { DocumentsListScreen } from './DocumentsListScreen/DocumentsListScreen';
 import { FullEncounterSummaryScreen } from './FullEncounterSummaryScreen/FullEncounterSummaryScreen';
 import { LetterAttachmentDetailsScreen } from './LetterAttachmentDetailsScreen/LetterAttachmentDetailsScreen';
+import { InboxOrderDetailsScreen } from './InboxOrderDetailsScreen/InboxOrderDetailsScreen';
+import { PatientCaseDetailsScreen } from './PatientCaseDetailsScreen/PatientCaseDetailsScreen';
 
 export interface DocumentDetailsRouteParams {
   title: string;
@@ -38,6 +40,7 @@ export interface LetterAttachmentRouteParams {
   documentType: string;
   documentTypeId: string;
 }
+
 export type DocumentsRoutes = {
   [DOCUMENTS_LIST]: SectionParams;
   [DOCUMENTS_DETAILS]: DocumentDetailsRouteParams;
@@ -56,4 +59,8 @@ export const documentsScreens: ScreensOf<DocumentsRoutes> = {
   [CHART_FULL_ENCOUNTER_SUMMARY]: () => FullEncounterSummaryScreen,
   [FULL_ENCOUNTER_SUMMARY]: () => FullEncounterSummaryScreen,
   [LETTER_ATTACHMENT_DETAILS]: () => LetterAttachmentDetailsScreen,
+  [CHART_ORDER_DETAILS]: () => InboxOrderDetailsScreen,
+  [INBOX_ORDER_DETAILS]: () => InboxOrderDetailsScreen,
+  [CHART_PATIENT_CASE_DETAILS]: () => PatientCaseDetailsScreen,
+  [PATIENT_CASE_DETAILS]: () => PatientCaseDetailsScreen,
 };

@@ -16,3 +16,7 @@ export interface InboxDetailsRouteParams {
   /** Hides the arrows. */
   isInvokedFromPatientChart?: boolean;
 }
+
+export interface InboxDetailsProps {
+  route: { params: InboxDetailsRouteParams };
+}

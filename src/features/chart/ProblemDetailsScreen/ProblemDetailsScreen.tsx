@@ -25,11 +25,16 @@ export interface ProblemDetailsRouteParams {
 
 const PregnancyProblem = ({ item }: { item: ListedProblem }) => {
   const { onsetDateTime, endEffectiveDateTime, resolution, note, timeZone } = item;
+  const fields = [
+    [LABELS.ON_SET_DATE, dateOf(onsetDateTime, timeZone)],
+    [LABELS.END_DATE, dateOf(endEffectiveDateTime, timeZone)],
+    [LABELS.RESOLUTION_PLAN, resolution],
+  ] as const;
   return (
     <>
-      <FieldRow label={LABELS.ON_SET_DATE} value={dateOf(onsetDateTime, timeZone)} />
-      <FieldRow label={LABELS.END_DATE} value={dateOf(endEffectiveDateTime, timeZone)} />
-      <FieldRow label={LABELS.RESOLUTION_PLAN} value={resolution} />
+      {fields.map(([label, value]) => (
+        <FieldRow key={label} label={label} value={value} labelWidth={113} />
+      ))}
       <FieldRow label={LABELS.NOTES} value={note} isBelow />
     </>
   );

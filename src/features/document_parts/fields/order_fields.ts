@@ -1,6 +1,7 @@
 import type { DocumentRecord, PrescriptionReply } from '../../../api/types/documents';
 import { getDateAndTime } from '../../../foundation/dates';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { getValueWithStartingText } from '../header/document_header';
 import { parseAdditionalFields, type DetailFieldItem } from './field_parsing';
 import { getPrescriptionDocumentSpecificFields } from './prescription_fields';
 
@@ -18,7 +19,8 @@ const shownInHead: readonly string[] = [
   HEAD.STATUS,
 ];
 
-const PRESCRIPTION_NEW = 'Prescription - New';
+/** Its details are those of the prescription. */
+export const PRESCRIPTION_NEW = 'Prescription - New';
 const NOTE_TO_PROVIDER = 'Note to Provider';
 
 type Row = readonly [key: string, value?: string];
@@ -45,7 +47,10 @@ const ofType: Partial<Record<string, (order: DocumentRecord) => Row[]>> = {
     documentDescription && handoutSource ? [['Handout', `${documentDescription} (${handoutSource})`]] : [],
 };
 
-/** The rows of an order's "Details". `orderType` is the text after "Type:" in its fields. */
+export const getOrderType = (order?: DocumentRecord): string =>
+  getValueWithStartingText(HEAD.TYPE, order?.additionalFields);
+
+/** The rows of an order's "Details", by the type that `getOrderType` answers. */
 export const getAdditionalFieldsToBeRenderedAsPerOrderType = (
   orderType: string | undefined,
   [order = {}]: readonly DocumentRecord[],

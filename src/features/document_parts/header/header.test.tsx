@@ -74,6 +74,8 @@ test('a labelled text is found by its label alone, and keeps its colons', () => 
 test.each<[string, DocumentRecord, object]>([
   ['LABRESULT', { labResultId: 1, messageDescription: 'CBC' }, { resultId: 1, resultName: 'CBC' }],
   ['ORDER', { orderId: 2, documentDescription: 'A - B - C' }, { resultId: 2, resultName: 'A' }],
+  ['ORDER', { documentDescription: 'A-B-C' }, { resultName: 'A' }],
+  ['ORDER', { documentDescription: 'X-ray Knee - Pain' }, { resultName: 'X-ray Knee' }],
   ['ORDER', { documentDescription: 'Whole' }, { resultName: 'Whole' }],
   ['DME', { additionalFields: [field('ID: 3')] }, { resultId: '3' }],
   ['CLINICALDOCUMENT', { documentDescription: 'x' }, { resultId: '', resultName: '' }],

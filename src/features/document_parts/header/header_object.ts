@@ -22,10 +22,11 @@ const byDescription = (id: (record: DocumentRecord) => Scalar | undefined) => (r
   resultName: record.documentDescription,
 });
 
-/** "CBC - Complete blood count" becomes "CBC". */
+/** "CBC - Complete blood count" becomes "CBC". The hyphen of a word, as in "X-ray - Knee", parts only where none else does. */
 const orderHeading = ({ orderId, documentDescription }: DocumentRecord) => {
-  const [heading = '', ...rest] = documentDescription?.split('-') ?? [];
-  return { resultId: orderId, resultName: rest.length ? heading.trim() : heading };
+  const text = documentDescription ?? '';
+  const dash = text.includes(' - ') ? ' - ' : '-';
+  return { resultId: orderId, resultName: text.includes(dash) ? text.split(dash)[0]?.trim() : text };
 };
 
 const heads: Partial<Record<string, (record: DocumentRecord) => DocumentHeaderObject>> = {

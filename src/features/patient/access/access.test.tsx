@@ -170,6 +170,18 @@ describe('a page of the inbox', () => {
     expect(shownPatient()).toEqual([3, '3']);
   });
 
+  test('stays covered on a double tap, until the second has its answer', async () => {
+    await openNow(1);
+    await openPage(0);
+    await step('forward');
+    await step('forward');
+    await act(() => allow(2));
+    await act(() => allow(2));
+    expect(access.isLoadingUserPerm).toBe(true);
+    await act(() => bring(2));
+    expect(stepped.mock.calls).toEqual([[undefined], [1]]);
+  });
+
   test('stays when the last patient is refused: there is no way past', async () => {
     await openPage(2);
     await step('forward');

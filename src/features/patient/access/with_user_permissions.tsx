@@ -1,5 +1,5 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useState, type ComponentType } from 'react';
+import { useCallback, useRef, useState, type ComponentType } from 'react';
 
 import type { InboxBucketItem } from '../../../api/types/inbox';
 import type { PatientDetailsRecord, PermissionReason } from '../../../api/types/patient';
@@ -85,6 +85,7 @@ function usePatientAccess(): { props: UserPermissionProps; dialog?: Dialog } {
   const { itemIndex = 0, inboxListItems: items = [] } = (params ?? {}) as InboxDetailsRouteParams;
   const isConnected = useNetworkStatus();
   const [isLoading, setLoading] = useState(false);
+  const newest = useRef(0);
   const [dialog, setDialog] = useState<Dialog>();
 
   // Whoever leaves the screen no longer wants the patient.
@@ -119,9 +120,10 @@ function usePatientAccess(): { props: UserPermissionProps; dialog?: Dialog } {
       return undefined;
     }
     setLoading(true);
+    const turn = ++newest.current;
     const opening = await openPatient({ ...patient, patientId }, route, () => isDocumentOpen(patient));
-    // The loader stays until the next screen takes over.
-    if (opening.kind !== 'opened') setLoading(false);
+    // The loader stays until the next screen takes over, and on a second tap until that one has its answer.
+    if (opening.kind !== 'opened' && turn === newest.current) setLoading(false);
     if (opening.kind === 'unwanted')
       await tell(blockedItem(MESSAGE_CONSTANTS_KEYS.DOCUMENT_STATUS_UNSUPPORTED_MESSAGE));
     return opening;
@@ -162,8 +164,8 @@ function usePatientAccess(): { props: UserPermissionProps; dialog?: Dialog } {
       isLoadingUserPerm: isLoading,
       checkUserPermissionsForListItem: (item) => openFromList(item, true),
       checkUserPermissionsForCurrentPatient: (patient) => openFromList(patient),
-      isForwardButtonEnabled: itemIndex < items.length - 1,
-      isBackwardButtonEnabled: itemIndex > 0,
+      isForwardButtonEnabled: !isLoading && itemIndex < items.length - 1,
+      isBackwardButtonEnabled: !isLoading && itemIndex > 0,
       validatePatient: step,
     },
   };

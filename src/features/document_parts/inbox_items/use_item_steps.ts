@@ -1,0 +1,54 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+
+import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
+import { LabelConstants } from '../../../foundation/labels';
+import { storeDocumentDetailsInCommonDataForNextPreviousNavigation } from '../../../foundation/patient_context';
+import {
+  AllowedCommonDataStoreKeys as KEYS,
+  getValuesFromCommonDataStore,
+  setValuesInCommonDataStore,
+} from '../../../foundation/session_store';
+import { EventService } from '../../../telemetry/event_service';
+import type { UserPermissionProps } from '../../patient/access/with_user_permissions';
+import type { InboxDetailsRouteParams } from '../../patient/routes';
+import type { ItemSteps } from '../DetailFrame/InboxHeader';
+import { getItemPage, headingOf, isGroupPage, type ItemList } from './item_pages';
+
+const { NEXT, PREVIOUS } = LabelConstants.NAVIGATED_FROM_OPTIONS;
+
+/** The arrows of a page that was opened from `list`; a page that was opened from elsewhere has none. */
+export const useItemSteps = (list: ItemList, access: UserPermissionProps): ItemSteps | undefined => {
+  const navigation = useNavigation();
+  const params = useRoute().params as InboxDetailsRouteParams | undefined;
+  const { itemIndex: shown = 0, inboxListItems: items = [] } = params ?? {};
+
+  const showItem = (itemIndex: number) => {
+    const item = items[itemIndex];
+    if (!item) return;
+    const heading = headingOf(list);
+    storeDocumentDetailsInCommonDataForNextPreviousNavigation(
+      item,
+      itemIndex > shown ? NEXT : PREVIOUS,
+      heading,
+    );
+    // It narrows the documents of a group, as when the item is opened from its list.
+    setValuesInCommonDataStore(KEYS.PATIENT_COMMON_DETAILS, {
+      ...getValuesFromCommonDataStore(KEYS.PATIENT_COMMON_DETAILS),
+      encounterId: item.encounterId,
+    });
+    EventService.getInstance().triggerAmplitude(
+      EVENT_TYPES.INDIVIDUAL_ITEM_DETAIL_TAP_EVENT,
+      SECTIONS.INBOX2,
+      heading,
+    );
+    navigation.dispatch((state) => {
+      const beneath = state.routes.slice(0, state.index);
+      // The group belongs to the item that is left.
+      if (isGroupPage(beneath.at(-1)?.name)) beneath.pop();
+      const routes = [...beneath, getItemPage(list, items, itemIndex)];
+      return CommonActions.reset({ ...state, routes, index: beneath.length });
+    });
+  };
+
+  return items.length ? { ...access, showItem } : undefined;
+};

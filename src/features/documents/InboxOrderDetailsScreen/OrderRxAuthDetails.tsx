@@ -1,0 +1,81 @@
+import type {
+  DocumentActionHistoryEntry,
+  DocumentRecord,
+  PrescriptionReply,
+} from '../../../api/types/documents';
+import { DataFrame } from '../../../components/DataFrame/DataFrame';
+import { SECTIONS } from '../../../foundation/event_names';
+import { LabelConstants } from '../../../foundation/labels';
+import type { RequestView } from '../../../session/use_request';
+import { PatientDocumentAttachment } from '../../document_parts/attachments/PatientDocumentAttachment';
+import type { AttachmentPages } from '../../document_parts/attachments/use_attachment_pages';
+import { DetailFields } from '../../document_parts/fields/DetailFields';
+import {
+  getAdditionalFieldsToBeRenderedAsPerOrderType,
+  getOrderType,
+  PRESCRIPTION_NEW,
+} from '../../document_parts/fields/order_fields';
+import { PatientDocumentAdditionalDetails } from '../../document_parts/fields/PatientDocumentAdditionalDetails';
+import { DocumentAccordionDetails } from '../../document_parts/header/DocumentAccordionDetails';
+import { getHeaderObj } from '../../document_parts/header/header_object';
+import { DocumentActionHistoryComponent } from '../../document_parts/history/DocumentActionHistoryComponent';
+import { DocumentNotes } from '../../document_parts/notes/Notes';
+import { DocumentPinnedNote } from '../../document_parts/notes/DocumentPinnedNote';
+import { Section } from '../../document_parts/Section';
+
+interface OrderRxAuthDetailsProps {
+  order: DocumentRecord;
+  /** As the list that opened the order knows it. */
+  documentClass: string;
+  /** Asked for only where the order is one. */
+  prescription: RequestView<PrescriptionReply>;
+  history: RequestView<DocumentActionHistoryEntry[]>;
+  pages: AttachmentPages;
+}
+
+type FieldsProps = Pick<OrderRxAuthDetailsProps, 'order' | 'prescription'>;
+
+/** What is prescribed stands in a record of its own; the rest of the order can be read without it. */
+const OrderFields = ({ order, prescription }: FieldsProps) => {
+  const type = getOrderType(order);
+  const fieldsWith = (reply?: PrescriptionReply) =>
+    getAdditionalFieldsToBeRenderedAsPerOrderType(type, [order], reply);
+  if (type !== PRESCRIPTION_NEW)
+    return <PatientDocumentAdditionalDetails fieldsToBeRendered={fieldsWith()} />;
+  return (
+    <Section title={LabelConstants.DETAILS}>
+      <DataFrame variant="section" request={prescription}>
+        {(reply) => <DetailFields fields={fieldsWith(reply)} />}
+      </DataFrame>
+    </Section>
+  );
+};
+
+export const OrderRxAuthDetails = ({
+  order,
+  documentClass,
+  prescription,
+  history,
+  pages,
+}: OrderRxAuthDetailsProps) => {
+  const { resultId, resultName } = getHeaderObj(documentClass, [order]);
+  return (
+    <>
+      <DocumentAccordionDetails
+        documentDetailsData={order}
+        documentId={resultId}
+        documentName={resultName}
+        isBrief
+      />
+      <DocumentPinnedNote history={history.reply} timeZone={order.timeZone} />
+      <OrderFields order={order} prescription={prescription} />
+      <DocumentNotes documentDetailsData={order} />
+      <PatientDocumentAttachment
+        documentDetailsData={order}
+        pages={pages}
+        inboxCategory={SECTIONS.INBOX_CATEGORIES.ORDERS_RXS_AUTH}
+      />
+      <DocumentActionHistoryComponent request={history} />
+    </>
+  );
+};
