@@ -1,9 +1,11 @@
 import type { ComponentProps } from 'react';
 
+import { vitals } from '../../session/requests/chart';
 import { results } from '../../session/requests/results';
 import { describeLists, type TestedList } from '../patient/testing/list_states';
 import { kinds } from './kinds';
 import { ResultListScreen } from './ResultListScreen/ResultListScreen';
+import { VitalsListScreen } from './VitalsListScreen/VitalsListScreen';
 
 jest.mock('../../api/transport', () => ({
   ...jest.requireActual('../../api/transport'),
@@ -22,4 +24,17 @@ const listOf = (kind: 'lab' | 'imaging'): TestedList => {
   };
 };
 
-describeLists({ lab: listOf('lab'), imaging: listOf('imaging') });
+const weight = { eventCodeId: 'VITALS.WEIGHT', display: 'Weight', value: 150 };
+
+describeLists({
+  lab: listOf('lab'),
+  imaging: listOf('imaging'),
+  vitals: {
+    Screen: VitalsListScreen,
+    build: vitals.build,
+    loader: 'Loading Vitals...',
+    full: [[{ results: [weight] }], 'Weight'],
+    empty: [{ results: [] }],
+    emptyText: 'No vitals',
+  },
+});

@@ -13,13 +13,15 @@ interface ChartRowProps {
   title?: string | null;
   /** Absent for a row that leads nowhere. */
   onPress?: () => void;
+  testId?: string;
   children?: ReactNode;
 }
 
 /** A record in a list of the chart: its name, what matters at a glance, and the way to its details. */
-export const ChartRow = ({ title, onPress, children }: ChartRowProps) => (
+export const ChartRow = ({ title, onPress, testId, children }: ChartRowProps) => (
   <TouchableOpacity
     accessibilityRole={onPress && 'button'}
+    testID={testId}
     disabled={!onPress}
     onPress={onPress}
     style={styles.row}

@@ -8,6 +8,7 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormatForTableHeader, sortDateDesc } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
+import { nameCell } from '../name_cell';
 
 type Observation = NonNullable<
   NonNullable<FlowsheetTable['analyteModel']>[number]['analyteObservations']
@@ -51,17 +52,9 @@ export const getFlowsheetTable = ({
   analyteModel = [],
 }: FlowsheetTable): { columns: TableViewColumn[]; rows: TableViewRow[] } => {
   const dates = sortDateDesc([...dateList]);
-  const name = (text: string, style?: object) => ({
-    data: { value: text },
-    renderer: () => (
-      <View style={styles.name}>
-        <CustomLabel type={LabelTypes.BODY_SMALL_SEMIBOLD} style={style} text={text} />
-      </View>
-    ),
-  });
   return {
     columns: [
-      { ...name(LabelConstants.TABLE_COLUMNS.ANALYTE), isColumnFixed: true },
+      { ...nameCell(LabelConstants.TABLE_COLUMNS.ANALYTE, true), isColumnFixed: true },
       ...dates.map((date, index) => ({
         extraData: index === 0 ? { style: styles.latest } : undefined,
         renderer: () => <DateHeader date={date} isLatest={index === 0} />,
@@ -72,7 +65,7 @@ export const getFlowsheetTable = ({
         ({ analyteName }) => analyteName === analyte,
       )?.analyteObservations;
       return [
-        name(analyte, styles.accent),
+        nameCell(analyte),
         ...dates.map((date) => ({
           renderer: () => (
             <Values values={observations?.find((one) => one.date === date)?.observationValues} />
@@ -84,8 +77,6 @@ export const getFlowsheetTable = ({
 };
 
 const styles = StyleSheet.create({
-  name: { width: moderateScale(100) },
-  accent: { color: Colors.corviaPurple100 },
   header: { width: moderateScale(100), gap: moderateScale(4) },
   latest: { backgroundColor: Colors.corviaPurple10 },
   values: { width: moderateScale(90) },

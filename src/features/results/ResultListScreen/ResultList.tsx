@@ -144,7 +144,7 @@ export const ResultList = ({ kind, results, request }: ResultListProps) => {
 };
 
 const styles = StyleSheet.create({
-  inset: { marginHorizontal: moderateScale(16) },
+  inset: { marginHorizontal: moderateScale(16), width: 'auto' },
   button: { alignSelf: 'flex-start', marginLeft: moderateScale(16), marginBottom: moderateScale(16) },
   below: { marginLeft: moderateScale(16) },
   state: { padding: moderateScale(16) },

@@ -1,0 +1,65 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { Separator } from '../../../components/Separator/Separator';
+import { moderateScale } from '../../../components/theme/scaling';
+import { LabelTypes } from '../../../components/theme/typography';
+import { getDateWithFormat } from '../../../foundation/dates';
+import { UnicodeConstants } from '../../../foundation/labels';
+import type { RequestView } from '../../../session/use_request';
+import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
+import { getAnnotation } from '../vitals/annotation';
+import { getDisplayValues, type FormattedVitals, type Reading } from '../vitals/readings';
+import { ReadingValue } from '../vitals/ReadingValue';
+
+const DOT = ` ${UnicodeConstants.BULLET_POINT} `;
+
+const LatestReading = ({ name, reading }: { name: string; reading: Reading }) => {
+  const { administeredBy, eventEndDateTime, timeZone, additionalAttributes } = reading;
+  const hasValue = Boolean(getDisplayValues(reading).firstValue);
+  const annotation = getAnnotation(name, additionalAttributes);
+  const date = eventEndDateTime && getDateWithFormat(eventEndDateTime, timeZone);
+  return (
+    <View>
+      {(hasValue || annotation) && (
+        <CustomLabel type={LabelTypes.BODY_SMALL}>
+          <ReadingValue reading={reading} type={LabelTypes.BODY_SMALL} />
+          {hasValue && annotation && DOT}
+          {annotation}
+        </CustomLabel>
+      )}
+      <RowLine text={[administeredBy, date].filter(Boolean).join(DOT)} />
+    </View>
+  );
+};
+
+interface VitalsListProps {
+  vitals: FormattedVitals['listData'];
+  onPress: (name: string) => void;
+  request: Pick<RequestView, 'isRefreshing' | 'refresh'>;
+}
+
+/** Each vital with its latest reading. */
+export const VitalsList = ({ vitals, onPress, request }: VitalsListProps) => (
+  <FlatList
+    data={[...vitals]}
+    keyExtractor={([name]) => name}
+    renderItem={({ item: [name, readings] }) => (
+      <ChartRow title={name} testId={`clickable_${name}`} onPress={() => onPress(name)}>
+        {readings.map((reading, index) => (
+          <LatestReading key={index} name={name} reading={reading} />
+        ))}
+      </ChartRow>
+    )}
+    refreshing={request.isRefreshing}
+    onRefresh={request.refresh}
+    showsVerticalScrollIndicator={false}
+    ItemSeparatorComponent={InsetSeparator}
+    ListHeaderComponent={Separator}
+    ListFooterComponent={InsetSeparator}
+  />
+);
+
+const InsetSeparator = () => <Separator style={styles.inset} />;
+
+const styles = StyleSheet.create({ inset: { marginHorizontal: moderateScale(16), width: 'auto' } });

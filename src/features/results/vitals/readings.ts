@@ -1,0 +1,179 @@
+import type { VitalRecord, VitalsReply } from '../../../api/types/chart';
+import { sortDateDesc } from '../../../foundation/dates';
+import { sortByKey, sortByKeyDesc } from '../../../foundation/sorting';
+
+export const BLOOD_PRESSURE = 'Blood Pressure';
+export const NOT_PERFORMED = 'Not Performed';
+const NOTE = 'Note';
+const DEGREE = '°';
+
+const CODES = {
+  SYSTOLIC: 'VITALS.BLOODPRESSURE.SYSTOLIC',
+  DIASTOLIC: 'VITALS.BLOODPRESSURE.DIASTOLIC',
+  BLOODPRESSURE: 'VITALS.BLOODPRESSURE',
+  TEMPERATURE: 'VITALS.TEMPERATURE',
+  NOTES: 'VITALS.NOTES',
+};
+
+/** What the screens show of one measurement; a blood pressure is made of two records. */
+export interface Reading extends VitalRecord {
+  systolicValue?: VitalRecord['value'];
+  diastolicValue?: VitalRecord['value'];
+  isSystolicAbnormal?: boolean;
+  isDiastolicAbnormal?: boolean;
+}
+
+/** By the names of the vitals, whose order is that of all screens. */
+export interface FormattedVitals {
+  /** The readings of the latest time that has a value. */
+  listData: Map<string, Reading[]>;
+  /** All readings, the newest first. */
+  chartData: Map<string, Reading[]>;
+  /** All readings in the order of the reply. */
+  vitalsDictionary: Map<string, Reading[]>;
+  /** All records by the time at which they were taken. */
+  groupedVitalsByDate: Map<string, VitalRecord[]>;
+}
+
+/** The groups stand in the order in which their keys first occur. */
+const groupInOrder = <Item>(items: readonly Item[], keyOf: (item: Item) => string | undefined) => {
+  const groups = new Map<string, Item[]>();
+  for (const item of items) {
+    const key = keyOf(item) ?? '';
+    groups.set(key, [...(groups.get(key) ?? []), item]);
+  }
+  return groups;
+};
+
+const timeOf = ({ eventEndDateTime }: VitalRecord) => eventEndDateTime ?? '';
+
+// Values
+
+/** A measured 0 is a value; with "Not Performed" it only fills the field. */
+const isGiven = (value: unknown, attributes?: string) =>
+  value === 0 ? !attributes?.includes(NOT_PERFORMED) : Boolean(value);
+
+const textOf = (value: unknown) => (isGiven(value) ? String(value) : undefined);
+
+export interface DisplayValues {
+  firstValue?: string;
+  firstUnit?: string;
+  /** The smaller part of a reading in two units, as the inches beside feet. */
+  secondValue?: string;
+  secondUnit?: string;
+}
+
+/** Value and unit always belong together: another pairing would turn pounds into kilograms. */
+export const getDisplayValues = (reading: Reading): DisplayValues => {
+  const { displayValue, value, additionalAttributes } = reading;
+  if (isGiven(displayValue, additionalAttributes)) {
+    return {
+      firstValue: String(displayValue),
+      firstUnit: textOf(reading.displayUnit?.value),
+      secondValue: textOf(reading.displayMinorValue),
+      secondUnit: textOf(reading.displayMinorUnit?.value),
+    };
+  }
+  if (isGiven(value, additionalAttributes)) {
+    return { firstValue: String(value), firstUnit: textOf(reading.resultUnits?.value) };
+  }
+  return {};
+};
+
+const hasValue = (reading: Reading) => getDisplayValues(reading).firstValue !== undefined;
+
+// Blood pressures
+
+const toBloodPressure = (systolic?: VitalRecord, diastolic?: VitalRecord): Reading => {
+  const base = (systolic ?? diastolic)!;
+  const [upper, lower] = [textOf(systolic?.value) ?? '', textOf(diastolic?.value)];
+  const isNotPerformed = base.additionalAttributes?.includes(NOT_PERFORMED);
+  return {
+    ...base,
+    display: BLOOD_PRESSURE,
+    value: isNotPerformed ? '' : upper + (lower ? `/${lower}` : ''),
+    // They are those of one half.
+    displayValue: undefined,
+    displayMinorValue: undefined,
+    systolicValue: systolic?.value,
+    diastolicValue: diastolic?.value,
+    isSystolicAbnormal: systolic?.isAbnormal,
+    isDiastolicAbnormal: diastolic?.isAbnormal,
+  };
+};
+
+/** A group's id can come back at another time, so only both together name one measurement. */
+const momentOf = (reading: VitalRecord) => `${timeOf(reading)} ${reading.groupId}`;
+
+const getBloodPressures = (byCode: ReadonlyMap<string, VitalRecord[]>): Reading[] => {
+  const [systolics = [], diastolics = [], others = []] = [
+    byCode.get(CODES.SYSTOLIC),
+    byCode.get(CODES.DIASTOLIC),
+    byCode.get(CODES.BLOODPRESSURE),
+  ];
+  const found = new Map<string, Reading>();
+  for (const half of [...systolics, ...diastolics]) {
+    const moment = momentOf(half);
+    const isSameMoment = (other: VitalRecord) => momentOf(other) === moment;
+    if (!found.has(moment)) {
+      found.set(moment, toBloodPressure(systolics.find(isSameMoment), diastolics.find(isSameMoment)));
+    }
+  }
+  for (const reading of others) {
+    const moment = momentOf(reading);
+    if (!found.has(moment)) found.set(moment, { ...reading, display: BLOOD_PRESSURE, value: '' });
+  }
+  return sortByKey([...found.values()], 'groupId');
+};
+
+// All vitals
+
+const withDegree = (unit: VitalRecord['displayUnit']) =>
+  unit?.value ? { ...unit, value: `${DEGREE}${unit.value}` } : undefined;
+
+const formatReading = (reading: VitalRecord): Reading => {
+  if (reading.eventCodeId === CODES.NOTES) return { ...reading, display: NOTE, value: reading.value ?? '' };
+  if (reading.eventCodeId !== CODES.TEMPERATURE) return reading;
+  const { displayUnit, resultUnits } = reading;
+  return { ...reading, displayUnit: withDegree(displayUnit), resultUnits: withDegree(resultUnits) };
+};
+
+const compareGroups = ([codeA, [a]]: [string, VitalRecord[]], [codeB, [b]]: [string, VitalRecord[]]) => {
+  if (codeA === CODES.NOTES) return 1;
+  if (codeB === CODES.NOTES) return -1;
+  const [first, second] = [a?.childrenCollatingSequence, b?.childrenCollatingSequence];
+  return (first ?? Infinity) === (second ?? Infinity) ? 0 : (first ?? Infinity) - (second ?? Infinity);
+};
+
+const halvesAndWhole: readonly string[] = [CODES.SYSTOLIC, CODES.DIASTOLIC, CODES.BLOODPRESSURE];
+
+/** The vitals in the order of the section, the notes last. */
+const getSortedGroups = (byCode: ReadonlyMap<string, VitalRecord[]>): Reading[][] => {
+  const groups = [...byCode]
+    .sort(compareGroups)
+    .filter(([code]) => !halvesAndWhole.includes(code))
+    .map(([, readings]) => readings.map(formatReading));
+  const bloodPressures = getBloodPressures(byCode);
+  if (bloodPressures.length)
+    groups.splice(bloodPressures[0]?.childrenCollatingSequence ?? 0, 0, bloodPressures);
+  return groups;
+};
+
+export const getVitalsFormattedData = ({ results }: VitalsReply[number]): FormattedVitals => {
+  if (!results) throw new TypeError('The reply holds no readings');
+  const byCode = groupInOrder(results, ({ eventCodeId }) => eventCodeId);
+  const vitalsDictionary = groupInOrder(getSortedGroups(byCode).flat(), ({ display }) => display);
+  const formatted: FormattedVitals = {
+    listData: new Map(),
+    chartData: new Map(),
+    vitalsDictionary,
+    groupedVitalsByDate: groupInOrder(results, timeOf),
+  };
+  for (const [name, readings] of vitalsDictionary) {
+    const byTime = groupInOrder(readings, timeOf);
+    const times = sortDateDesc([...byTime.keys()]).map((time) => sortByKeyDesc(byTime.get(time)!, 'groupId'));
+    formatted.listData.set(name, times.find((group) => group.some(hasValue)) ?? times[0]!);
+    formatted.chartData.set(name, times.flat());
+  }
+  return formatted;
+};
