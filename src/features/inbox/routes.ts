@@ -1,21 +1,24 @@
 import {
   type ENCOUNTERS_LIST,
   type INBOX,
-  type INBOX_ADMIN_PHONE_MESSAGES_DETAILS_SCREEN,
+  INBOX_ADMIN_PHONE_MESSAGES_DETAILS_SCREEN,
   type INBOX_ADMIN_PHONE_MESSAGES_LIST_SCREEN,
   INBOX_FILTERS,
   type INBOX_LABS_AND_IMAGING,
-  type INBOX_LABS_AND_IMAGING_DETAILS,
-  type INBOX_LABS_AND_IMAGING_GROUPING_DETAILS,
+  INBOX_LABS_AND_IMAGING_DETAILS,
+  INBOX_LABS_AND_IMAGING_GROUPING_DETAILS,
   type INBOX_NEED_FOLLOW_UP_LIST_SCREEN,
-  type INBOX_ORDERS_GROUPING_DETAILS,
+  INBOX_ORDERS_GROUPING_DETAILS,
   type INBOX_ORDERS_LIST_SCREEN,
   type PATIENT_CASES_LIST,
 } from '../../foundation/routes';
 import type { InboxDetailsRouteParams } from '../patient/routes';
 import type { ScreensOf } from '../../foundation/screen_props';
+import { AdminPhoneMessagesDetailsScreen } from './AdminPhoneMessagesDetailsScreen/AdminPhoneMessagesDetailsScreen';
 import type { InboxFilterPage } from './InboxFilters/apply_inbox';
 import { InboxFilters } from './InboxFilters/InboxFilters';
+import { InboxGroupingDetailsScreen } from './InboxGroupingDetailsScreen/InboxGroupingDetailsScreen';
+import { InboxLabsAndImagingDetailsScreen } from './InboxLabsAndImagingDetailsScreen/InboxLabsAndImagingDetailsScreen';
 
 export type InboxRoutes = {
   [INBOX]: undefined;
@@ -34,4 +37,8 @@ export type InboxRoutes = {
 
 export const inboxScreens: ScreensOf<InboxRoutes> = {
   [INBOX_FILTERS]: () => InboxFilters,
+  [INBOX_ADMIN_PHONE_MESSAGES_DETAILS_SCREEN]: () => AdminPhoneMessagesDetailsScreen,
+  [INBOX_LABS_AND_IMAGING_DETAILS]: () => InboxLabsAndImagingDetailsScreen,
+  [INBOX_LABS_AND_IMAGING_GROUPING_DETAILS]: () => InboxGroupingDetailsScreen,
+  [INBOX_ORDERS_GROUPING_DETAILS]: () => InboxGroupingDetailsScreen,
 };

@@ -45,6 +45,9 @@ export type ItemList = keyof typeof LISTS;
 
 export const headingOf = (list: ItemList) => LISTS[list].heading;
 
+/** The page of a single document. */
+export const documentPageOf = (list: ItemList) => LISTS[list].one;
+
 /** The page of an item. `items` are the list's as shown: the arrows of the page step through these. */
 export const getItemPage = (list: ItemList, items: InboxBucketItem[], itemIndex: number) => {
   const item = items[itemIndex];
