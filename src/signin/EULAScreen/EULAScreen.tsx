@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
@@ -11,6 +11,7 @@ import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { TestID } from '../../components/theme/test_id';
 import { LabelTypes } from '../../components/theme/typography';
+import { Touchable } from '../../components/Touchable/Touchable';
 import { APIMETHODS } from '../../foundation/api_methods';
 import { LD_CONFIGS, readConfigValue } from '../../foundation/config_flags';
 import { logCrashlytics } from '../../foundation/crash_log';
@@ -105,15 +106,14 @@ export const EULAScreen = () => {
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel={LocatorIDConstants.CROSS}
           {...TestID(LocatorIDConstants.CROSS)}
-          hitSlop={moderateScale(12)}
           onPress={() => step.leave()}
         >
           <AppImages.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
-        </TouchableOpacity>
+        </Touchable>
         <CustomLabel type={LabelTypes.HEADER1_SEMIBOLD} text={title} testId={title} style={styles.title} />
       </View>
       {renderBody()}

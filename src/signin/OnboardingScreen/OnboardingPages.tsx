@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { Carousal } from '../../components/Carousal/Carousal';
 import {
@@ -11,6 +11,7 @@ import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { LabelTypes } from '../../components/theme/typography';
+import { Touchable } from '../../components/Touchable/Touchable';
 import { EVENT_TYPES, SECTIONS } from '../../foundation/event_names';
 import { LabelConstants } from '../../foundation/labels';
 import { getMessageFromLD } from '../../foundation/messages';
@@ -52,18 +53,13 @@ export const OnboardingPages = ({ onFinish }: { onFinish: () => void }) => {
   return (
     <>
       <View style={styles.header}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          disabled={isLastPage}
-          hitSlop={moderateScale(12)}
-          onPress={skip}
-        >
+        <Touchable accessibilityRole="button" disabled={isLastPage} onPress={skip}>
           <CustomLabel
             type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
             text={isLastPage ? '' : LabelConstants.SKIP}
             testId={LabelConstants.SKIP}
           />
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <Carousal
         data={pages}

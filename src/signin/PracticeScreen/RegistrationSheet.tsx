@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomBottomSheet } from '../../components/CustomBottomSheet/CustomBottomSheet';
 import { CustomButton } from '../../components/CustomButton/CustomButton';
@@ -9,6 +9,7 @@ import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { TestID } from '../../components/theme/test_id';
 import { LabelTypes } from '../../components/theme/typography';
+import { Touchable } from '../../components/Touchable/Touchable';
 import { MESSAGE_CONSTANTS_KEYS } from '../../foundation/config_flags';
 import { LabelConstants } from '../../foundation/labels';
 import { getMessageFromLD } from '../../foundation/messages';
@@ -47,15 +48,14 @@ export const RegistrationSheet = ({
     containerStyle={styles.onTop}
     header={
       <View style={styles.header}>
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel="Close"
           {...TestID(LocatorIDConstants.CROSS)}
-          hitSlop={moderateScale(8)}
           onPress={onClose}
         >
           <AppImages.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
-        </TouchableOpacity>
+        </Touchable>
         <CustomLabel
           type={LabelTypes.HEADER1_SEMIBOLD}
           style={styles.title}

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { AppImages } from '../../../components/images/AppImages';
@@ -6,6 +6,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
+import { Touchable } from '../../../components/Touchable/Touchable';
 import { LocatorIDForUnitTestConstants as IDS } from '../../../foundation/test_ids';
 
 interface PagerProps {
@@ -36,18 +37,17 @@ export const Pager = ({ index, count, onChange }: PagerProps) => {
     const isDisabled = index + by < 0 || index + by >= count;
     const Arrow = isDisabled ? DisabledIcon : Icon;
     return (
-      <TouchableOpacity
+      <Touchable
         key={label}
         accessibilityRole="button"
         accessibilityLabel={label}
         {...TestID(testId)}
         disabled={isDisabled}
-        hitSlop={moderateScale(9)}
         onPress={() => onChange(index + by)}
         style={[styles.button, isDisabled && styles.disabled]}
       >
         <Arrow width={moderateScale(16)} height={moderateScale(16)} />
-      </TouchableOpacity>
+      </Touchable>
     );
   });
   return (

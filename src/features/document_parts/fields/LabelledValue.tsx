@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes, type LabelType } from '../../../components/theme/typography';
+import { Touchable } from '../../../components/Touchable/Touchable';
 import { LabelConstants } from '../../../foundation/labels';
 import type { Scalar } from '../../../foundation/session_store';
 
@@ -52,9 +53,9 @@ export const LabelledValue = ({
       />
       <View style={!isStacked && styles.value}>
         {text && onPress ? (
-          <TouchableOpacity accessibilityRole="link" hitSlop={moderateScale(8)} onPress={onPress}>
+          <Touchable accessibilityRole="link" onPress={onPress}>
             {content}
-          </TouchableOpacity>
+          </Touchable>
         ) : (
           content
         )}

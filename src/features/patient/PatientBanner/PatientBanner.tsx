@@ -104,7 +104,6 @@ export const PatientBanner = ({
           variant="outlined"
           title={LabelConstants.CHART}
           testId={LabelConstants.CHART}
-          hitSlop={moderateScale(12)}
           onSubmit={() => chartButtonHandler?.()}
           style={styles.chart}
           fontStyle={styles.chartTitle}

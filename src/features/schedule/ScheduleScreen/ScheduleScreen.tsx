@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { isPlayStoreTestUserCredentials } from '../../../api/demo_account';
 import type { AppointmentRecord } from '../../../api/types/schedule';
@@ -11,6 +11,7 @@ import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { useHelpCenter } from '../../../components/HelpCenterBottomSheet/use_help_center';
 import { AppImages } from '../../../components/images/AppImages';
 import { Separator } from '../../../components/Separator/Separator';
+import { Touchable } from '../../../components/Touchable/Touchable';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
@@ -125,14 +126,14 @@ export const ScheduleScreen = () => {
         filterNavigationHelper={openFilters}
         rightHeader={
           isOn(APPOINTMENTS_PATIENT_SEARCH) && (
-            <TouchableOpacity
+            <Touchable
               accessibilityRole="button"
               accessibilityLabel={LabelConstants.SEARCH_PATIENTS}
               onPress={() => navigation.navigate(PATIENT_SEARCH, { title: LabelConstants.SEARCH_PATIENTS })}
               style={styles.searchPatients}
             >
               <AppImages.MagnifyingPurple width={moderateScale(24)} height={moderateScale(24)} />
-            </TouchableOpacity>
+            </Touchable>
           )
         }
       />
@@ -183,11 +184,12 @@ export const ScheduleScreen = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.corviaMist04 },
   searchPatients: {
-    width: moderateScale(44),
-    height: moderateScale(44),
+    width: moderateScale(36),
+    height: moderateScale(36),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: moderateScale(22),
+    marginTop: moderateScale(6),
+    borderRadius: moderateScale(18),
     backgroundColor: Colors.corviaPurple10,
   },
 });

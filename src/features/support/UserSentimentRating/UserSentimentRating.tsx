@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomActivityIndicator } from '../../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomButton } from '../../../components/CustomButton/CustomButton';
@@ -8,6 +8,7 @@ import { AppImages } from '../../../components/images/AppImages';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { Touchable } from '../../../components/Touchable/Touchable';
 import { APIMETHODS } from '../../../foundation/api_methods';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
@@ -109,16 +110,15 @@ export const UserSentimentRating = ({
         {STARS.map((star) => {
           const Star = star <= fields.stars ? AppImages.starIconFilled : AppImages.starIconEmpty;
           return (
-            <TouchableOpacity
+            <Touchable
               key={star}
               accessibilityRole="radio"
               accessibilityLabel={String(star)}
               aria-checked={star === fields.stars}
-              hitSlop={moderateScale(8)}
               onPress={() => change({ stars: star })}
             >
               <Star width={moderateScale(32)} height={moderateScale(32)} />
-            </TouchableOpacity>
+            </Touchable>
           );
         })}
       </View>

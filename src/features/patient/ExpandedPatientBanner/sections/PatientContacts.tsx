@@ -1,10 +1,11 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PatientDetailsRecord } from '../../../../api/types/patient';
 import { CustomLabel } from '../../../../components/CustomLabel/CustomLabel';
 import { Colors } from '../../../../components/theme/palette';
 import { moderateScale } from '../../../../components/theme/scaling';
 import { LabelTypes } from '../../../../components/theme/typography';
+import { Touchable } from '../../../../components/Touchable/Touchable';
 import { SECTIONS } from '../../../../foundation/event_names';
 import { featureTogglesInUse, isParentFeatureEnabled } from '../../../../foundation/feature_toggles';
 import { capitalize } from '../../../../foundation/formatting';
@@ -48,12 +49,11 @@ const Body = ({
       <FactRow name={LABELS.CONTACT_NO} width={NAMES_WIDTH}>
         {contacts.length === 0 && <NoneRecorded />}
         {contacts.map((contact) => (
-          <TouchableOpacity
+          <Touchable
             key={contact.id}
             accessibilityRole="button"
             testID={LocatorIDConstants.CONTACT_LABEL}
             disabled={!canCall}
-            hitSlop={moderateScale(5)}
             onPress={() => contactNumberTapAction(contact)}
             style={styles.number}
           >
@@ -65,7 +65,7 @@ const Body = ({
                 text={contact.contactString}
               />
             </CustomLabel>
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </FactRow>
       <Fact name={LABELS.EMAIL2} width={NAMES_WIDTH} value={patient.email} />
