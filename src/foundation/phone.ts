@@ -2,8 +2,8 @@ import { placeCall } from '../platform/phone_call';
 import { HIDE_NO_CONSTANT } from './screens';
 
 /** Ten digits become "(555) 123-4567"; anything else stays. */
-export const getFormatedContactNo = (number: string): string =>
-  number.length === 10 ? `(${number.slice(0, 3)}) ${number.slice(3, 6)}-${number.slice(6)}` : number;
+export const getFormatedContactNo = (number: string | null | undefined): string =>
+  number?.length === 10 ? `(${number.slice(0, 3)}) ${number.slice(3, 6)}-${number.slice(6)}` : (number ?? '');
 
 /** Whether a number is already formatted. */
 export const validatePhoneNumber = (number: string): boolean => number.startsWith('(');

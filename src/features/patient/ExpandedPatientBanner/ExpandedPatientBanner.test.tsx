@@ -200,6 +200,20 @@ test('insurances that still hold stand in the order in which they pay', async ()
   ]);
 });
 
+test('what the service knows nothing of, or writes wrongly, costs its own line or section alone', async () => {
+  const unknown = { email: null, contactMobilePhone: null, guarantorPhone: null, workPhoneNumber: null };
+  await show({ ...mia, ...unknown, contactName: 'Bo' } as unknown as PatientDetailsRecord);
+  await answers(getPatientCareTeamPayload(), { careTeamMembers: null });
+  await answers(getPatientInsurancesPayload(), { objects: null });
+  await answers(getPatientPharmaciesPayload(), [null]);
+  await pressId('Banner Container');
+  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
+  for (const title of ['Care Team', 'Pharmacy', 'Insurance']) await pressText(title);
+  expect(textsAfter('Care Team')[0]).toBe('None recorded');
+  expect(textsAfter('Pharmacy')[1]).toBe('Try Again');
+  expect(textsAfter('Insurance')).toEqual(['None recorded']);
+});
+
 test("the patient's own pharmacy comes first", async () => {
   await show();
   await pressId('Banner Container');

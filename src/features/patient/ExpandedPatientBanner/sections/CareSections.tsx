@@ -59,13 +59,21 @@ function CareSection<Reply>({
   noteOf,
 }: CareSectionProps<Reply>) {
   const request = useBannerData(definition);
-  const entries = request.reply === undefined ? [] : entriesOf(request.reply);
+  const { reply: held } = request;
+  const countEntries = () => {
+    try {
+      return held === undefined ? undefined : entriesOf(held).length;
+    } catch {
+      // The frame below tells of a reply that can't be read.
+      return undefined;
+    }
+  };
   return (
-    <BannerSection title={title} eventName={eventName} count={hasCount ? entries.length : undefined}>
-      <BannerData request={request} isEmpty={() => entries.length === 0}>
+    <BannerSection title={title} eventName={eventName} count={hasCount ? countEntries() : undefined}>
+      <BannerData request={request} isEmpty={(reply) => entriesOf(reply).length === 0}>
         {(reply) => (
           <>
-            {entries.map(({ heading, tag, details }, index) => (
+            {entriesOf(reply).map(({ heading, tag, details }, index) => (
               <Fragment key={index}>
                 {index > 0 && <Separator style={styles.separator} />}
                 {heading ? (
@@ -89,8 +97,8 @@ type Place = Pick<BannerCenterRecord, 'phoneNumber' | 'faxNumber'> & Parameters<
 
 const ContactAndAddressDetails = ({ place }: { place: Place }) => (
   <>
-    <Fact name={LABELS.PHONE} width={55} value={getFormatedContactNo(place.phoneNumber ?? '')} />
-    <Fact name={LABELS.FAX} width={55} value={getFormatedContactNo(place.faxNumber ?? '')} />
+    <Fact name={LABELS.PHONE} width={55} value={getFormatedContactNo(place.phoneNumber)} />
+    <Fact name={LABELS.FAX} width={55} value={getFormatedContactNo(place.faxNumber)} />
     <Fact name={LABELS.ADDRESS} width={55} value={getAddress(place)} />
   </>
 );
@@ -124,8 +132,8 @@ export const PatientCareTeam = () => (
     title={LABELS.CARE_TEAM}
     eventName={EVENTS.CARE_TEAM}
     hasCount
-    entriesOf={({ careTeamMembers = [] }) =>
-      careTeamMembers.map((member) => ({
+    entriesOf={({ careTeamMembers }) =>
+      (careTeamMembers ?? []).map((member) => ({
         heading: member.fullName,
         tag: member.recipientType?.value,
         details: <ContactAndAddressDetails place={member} />,
@@ -171,7 +179,7 @@ const insuranceTags: Record<string, string> = {
 const rank = ({ sequenceNumber }: InsuranceRecord) => (sequenceNumber ? Number(sequenceNumber) : Infinity);
 
 /** The valid ones in the order in which they pay. */
-const insuranceEntries = (list: readonly InsuranceRecord[] = []): Entry[] =>
+const insuranceEntries = (list: readonly InsuranceRecord[]): Entry[] =>
   list
     .filter(({ cancelledDate }) => !cancelledDate)
     .sort((a, b) => compareStrings(rank(a), rank(b)))
@@ -192,7 +200,7 @@ export const PatientBannerInsurance = () => (
     title={LABELS.INSURANCE}
     eventName={EVENTS.INSURANCE}
     hasCount
-    entriesOf={({ objects }) => insuranceEntries(objects)}
+    entriesOf={({ objects }) => insuranceEntries(objects ?? [])}
   />
 );
 

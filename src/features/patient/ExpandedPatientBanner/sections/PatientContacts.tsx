@@ -36,8 +36,6 @@ const Block = ({ title, rows }: { title: string; rows: Rows }) =>
     </View>
   );
 
-const number = (text = '') => getFormatedContactNo(text);
-
 const Body = ({
   patient,
   contactNumberTapAction,
@@ -75,8 +73,8 @@ const Body = ({
         rows={[
           [LABELS.NAME, capitalize(patient.contactName)],
           [LABELS.RELATIONSHIP, capitalize(patient.contactRelationship)],
-          [LABELS.MOBILE, number(patient.contactMobilePhone)],
-          [LABELS.HOME_PHONE, number(patient.contactHomePhone)],
+          [LABELS.MOBILE, getFormatedContactNo(patient.contactMobilePhone)],
+          [LABELS.HOME_PHONE, getFormatedContactNo(patient.contactHomePhone)],
         ]}
       />
       <Block
@@ -85,7 +83,7 @@ const Body = ({
           [LABELS.FIRST_NAME, capitalize(patient.guarantorFirstName)],
           [LABELS.MIDDLE_NAME, capitalize(patient.guarantorMiddleName)],
           [LABELS.LAST_NAME, capitalize(patient.guarantorLastName)],
-          [LABELS.TEL, number(patient.guarantorPhone)],
+          [LABELS.TEL, getFormatedContactNo(patient.guarantorPhone)],
         ]}
       />
     </>
