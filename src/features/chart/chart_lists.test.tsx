@@ -18,7 +18,7 @@ const lists: Record<string, TestedList> = {
     build: requests.allergies.build,
     loader: 'Loading Allergies...',
     full: [{ objects: [{ allergyName: 'Latex', reactionStatus: { value: 'Active' } }] }, 'Latex'],
-    empty: {},
+    empty: { objects: [] },
   },
   medications: {
     Screen: MedicationListScreen,

@@ -18,7 +18,7 @@ const criticalityIcons: Partial<Record<string, typeof AppImages.HighAlert>> = {
 };
 
 const AllergyDetails = ({ allergy, tab }: { allergy: AllergyRecord; tab: number }) => {
-  const { criticality, onsetDateTime, reactions = [], allergyComments, timeZone } = allergy;
+  const { criticality, onsetDateTime, reactions, allergyComments, timeZone } = allergy;
   const CriticalityIcon = criticality && (criticalityIcons[criticality] ?? AppImages.UnableToFindAlert);
   return (
     <>
@@ -29,7 +29,7 @@ const AllergyDetails = ({ allergy, tab }: { allergy: AllergyRecord; tab: number 
         icon={CriticalityIcon && <CriticalityIcon width={moderateScale(16)} height={moderateScale(16)} />}
       />
       <FieldRow label={LABELS.ON_SET_DATE} value={dateOf(onsetDateTime, timeZone)} />
-      <FieldRow label={LABELS.REACTIONS_AND_SEVERITY} value={reactions.map(textOfReaction)} />
+      <FieldRow label={LABELS.REACTIONS_AND_SEVERITY} value={(reactions ?? []).map(textOfReaction)} />
       <FieldRow
         label={LABELS.LAST_MODIFIED}
         value={signed(timeOf(allergy.lastModifiedDateTime, timeZone), allergy.lastModifiedBy)}

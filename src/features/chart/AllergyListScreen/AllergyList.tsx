@@ -23,6 +23,8 @@ const PLACEHOLDER = 'NKDA';
 
 export const AllergyList = ({ reply, tab, request }: AllergyListProps) => {
   const navigation = useNavigation();
+  // Silence is no answer here: "None recorded" would pass for a patient without allergies.
+  if (!reply.objects && !reply.nkda) throw new Error('The reply holds no allergies');
   const allergies = (reply.objects ?? []).filter(
     ({ reactionStatus, allergyName }) =>
       reactionStatus?.value === lifeCycleOf(tab) && allergyName !== PLACEHOLDER,

@@ -46,6 +46,12 @@ test.each<[string, AllergiesReply, string[], string[]]>([
   expect(texts(...facts)).toEqual(historical);
 });
 
+test('a reply that does not say whether there are allergies denies none', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
+  await open({});
+  expect(texts('None recorded', 'Try Again')).toEqual(['Try Again']);
+});
+
 test('a row tells the worst of an allergy, and opens its details', async () => {
   const reactions = ['Hives', 'Wheeze', 'Fever', 'Nausea'].map((value) => ({ reactionClass: { value } }));
   const latex = allergy('Latex', { criticality: 'high', reactions: [{}, ...reactions] });
