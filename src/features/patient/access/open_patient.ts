@@ -9,7 +9,7 @@ import {
   getValuesFromCommonDataStore,
   type Scalar,
 } from '../../../foundation/session_store';
-import { triggerAlert } from '../../../session/alerts';
+import { triggerAlert, triggerOfflineAlert } from '../../../session/alerts';
 import { askFor, type Answer, type RequestDefinition } from '../../../session/ask';
 import { dispatchBannerAPIs, dispatchResetBannerAPIs } from '../../../session/banner_requests';
 import { dispatchAction } from '../../../session/dispatch';
@@ -18,6 +18,7 @@ import appStore from '../../../store/app_store';
 import { patientDetailsSlice, PATIENT_OPENING_ENDED } from '../../../store/clinical/patient';
 import { GET_PHOTO } from '../../../store/core/action_types';
 import { takeTicket } from '../../../store/core/freshness';
+import type { Stored } from '../../../store/core/stored';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { startTrace, stopTrace } from '../../../telemetry/traces';
 import { callPrivacyAPIIfRequired, getKnownDecision, rememberDecision, type PatientNames } from './decision';
@@ -87,6 +88,13 @@ async function timed<Reply>(request: RequestDefinition<Reply>, screen: string): 
   return answer;
 }
 
+/** A connection that went after the tap is told of like one that was not there at the tap. */
+const tell = (failure: unknown, screen: string, method: string): void => {
+  const isCutOff = (failure as Stored).statusCode === 0;
+  triggerAlert(failure, screen, method, isCutOff);
+  if (isCutOff) triggerOfflineAlert();
+};
+
 async function loadPhoto(
   { isPhotoAvailable, patientId, patientPhotoId }: PatientDetailsRecord,
   screen: string,
@@ -132,7 +140,7 @@ export async function openPatient(
     const answer = await timed(userPermission(patientId, locationId), screen);
     if (isOver() || answer.kind === 'dropped') return ENDED;
     if (answer.kind === 'failure') {
-      triggerAlert(answer.failure, screen, APIMETHODS.USER_PERMISSIONS);
+      tell(answer.failure, screen, APIMETHODS.USER_PERMISSIONS);
       return ENDED;
     }
     decision = answer.reply;
@@ -149,7 +157,7 @@ export async function openPatient(
   const details = answer.kind === 'reply' ? answer.reply[0] : undefined;
   if (!details || String(details.patientId) !== String(patientId)) {
     dispatchAction(patientDetailsSlice.set(shown));
-    triggerAlert(answer.kind === 'failure' ? answer.failure : {}, screen, APIMETHODS.PATIENTS);
+    tell(answer.kind === 'failure' ? answer.failure : {}, screen, APIMETHODS.PATIENTS);
     return ENDED;
   }
   name(patient);

@@ -41,6 +41,7 @@ const Dotted = ({ texts }: { texts: readonly string[] }) => (
 const TimeColumn = ({ appointment }: { appointment: AppointmentRecord }) => {
   const { beginDateTime, endDateTime, isEncounterPrepAvailable, encounterStatus, isUrgent } = appointment;
   const [time, half] = startTimeOf(appointment) ?? [];
+  const isPrepped = isEncounterPrepAvailable && encounterStatus !== ENCOUNTER_STATUS_TYPE.CHECKED_OUT;
   return (
     <View style={styles.times}>
       {time && (
@@ -55,7 +56,7 @@ const TimeColumn = ({ appointment }: { appointment: AppointmentRecord }) => {
           text={getDuration(beginDateTime, endDateTime)}
         />
       )}
-      {isEncounterPrepAvailable && encounterStatus !== ENCOUNTER_STATUS_TYPE.CHECKED_OUT && (
+      {isPrepped && (
         <StatusBadge
           text="Prepped"
           variant={StatusBadgeVariants.PREPPED}
@@ -69,7 +70,7 @@ const TimeColumn = ({ appointment }: { appointment: AppointmentRecord }) => {
           text="Urgent"
           variant={StatusBadgeVariants.ALERT}
           size={StatusBadgeSizes.SMALL}
-          style={styles.badge}
+          style={[styles.badge, isPrepped && styles.secondBadge]}
         />
       )}
     </View>
@@ -184,6 +185,7 @@ const styles = StyleSheet.create({
   dot: { marginHorizontal: moderateScale(4) },
   muted: { color: Colors.corviaCarbon02 },
   badge: { alignSelf: 'flex-end', marginTop: moderateScale(3) },
+  secondBadge: { marginTop: 6 },
   notes: {
     flexDirection: 'row',
     alignItems: 'center',
