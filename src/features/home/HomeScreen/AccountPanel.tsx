@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '../../../components/CustomButton/CustomButton';
@@ -7,6 +8,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { LabelConstants } from '../../../foundation/labels';
+import { keepFocusIn } from '../../../platform/focus_scope';
 import type { UserName } from '../../../signin/user_details';
 import { AccountButton } from './AccountButton';
 
@@ -18,9 +20,13 @@ interface AccountPanelProps {
 
 /** Lies over the home screen, and tells who is signed in. */
 export const AccountPanel = ({ user, onClose, onLogout }: AccountPanelProps) => {
+  const layer = useRef<View>(null);
+
   useBackButton(onClose);
+  useEffect(() => (layer.current ? keepFocusIn(layer.current) : undefined), []);
+
   return (
-    <View style={styles.layer}>
+    <View ref={layer} role="dialog" tabIndex={-1} style={styles.layer}>
       <View style={styles.panel}>
         <View style={styles.row}>
           <CustomLabel
@@ -49,7 +55,7 @@ export const AccountPanel = ({ user, onClose, onLogout }: AccountPanelProps) => 
 };
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: Colors.corviaGray01 },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: Colors.corviaGray01, outlineWidth: 0 },
   panel: {
     gap: moderateScale(16),
     padding: moderateScale(16),

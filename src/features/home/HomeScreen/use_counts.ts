@@ -86,6 +86,5 @@ export function useCounts() {
     isLoading: appointmentCount === 'loading' || inboxCount === 'loading',
     /** Nothing was counted before the connection went. */
     isCutOff: today.isOffline && !today.reply && !items.reply,
-    retry: today.retry,
   };
 }

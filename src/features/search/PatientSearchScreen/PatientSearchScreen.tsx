@@ -24,7 +24,6 @@ import { useNetworkStatus } from '../../../foundation/device';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
 import { getMessageFromLD } from '../../../foundation/messages';
-import { getFullGenderString } from '../../../foundation/patient_context';
 import { PATIENT_CHART } from '../../../foundation/routes';
 import { SCREENS } from '../../../foundation/screens';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../../foundation/session_store';
@@ -122,7 +121,7 @@ const Screen = ({ isLoadingUserPerm, checkUserPermissionsForCurrentPatient }: Us
     const details = await checkUserPermissionsForCurrentPatient({
       ...patient,
       patientAge: patient.age,
-      patientGender: getFullGenderString(patient.gender?.value ?? ''),
+      patientGender: patient.gender?.value ?? '',
     });
     if (!details) return;
     reportPatientOpened(details, index);
