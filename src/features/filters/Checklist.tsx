@@ -1,5 +1,5 @@
 import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import type { FilterListItem } from '../../api/types/schedule';
 import { CheckRow } from '../../components/Checkbox/CheckRow';
@@ -77,6 +77,7 @@ export const Checklist = ({
     },
     [idKey],
   );
+  const turnAll = (isOn: boolean) => onChange(isOn ? groups.flatMap(({ items }) => items.map(select)) : []);
   const turn = (key: string) =>
     setTurned(turned.includes(key) ? turned.filter((one) => one !== key) : [...turned, key]);
 
@@ -98,21 +99,24 @@ export const Checklist = ({
       case 'selectAll':
         return (
           <>
-            <View style={styles.selectAll}>
+            <Pressable
+              accessible={false}
+              focusable={false}
+              onPress={() => turnAll(!entry.isOn)}
+              style={styles.selectAll}
+            >
               <CustomSwitch
                 size={CustomSwitchSizes.LARGE}
                 value={entry.isOn}
                 accessibilityLabel={LocatorIDConstants.SELECT_ALL}
-                onValueChange={() =>
-                  onChange(entry.isOn ? [] : groups.flatMap(({ items }) => items.map(select)))
-                }
+                onValueChange={() => turnAll(!entry.isOn)}
               />
               <CustomLabel
                 type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
                 text={LabelConstants.SCHEDULE_FILTERS.SELECT_ALL}
                 testId={LocatorIDConstants.SELECT_ALL}
               />
-            </View>
+            </Pressable>
             <Separator />
           </>
         );
