@@ -53,8 +53,6 @@ const visit = async (page: Page, { suggestion = '', id = '' }: DocumentSuggestio
 browserTest('a document of every class opens, and the list comes back where it was', async ({ page }) => {
   await openDocuments(page);
   for (const { suggestion = '', suggestionValue = '' } of classList(patient)) {
-    // An order has a page of its own.
-    if (suggestionValue === 'ORDER') continue;
     await shown(page, suggestion).click();
     const below = classContent(patient, suggestionValue);
     for (const entry of suggestionValue === '_OTHER' ? below : below.slice(0, 1)) {

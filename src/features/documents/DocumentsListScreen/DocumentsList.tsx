@@ -1,5 +1,5 @@
 import { useState, type ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { DocumentSuggestion } from '../../../api/types/documents';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
@@ -31,9 +31,11 @@ const linesBelow = (
   if (below.status === 'ready')
     return (below.reply ?? []).filter((entry) => entry.parentNum === parentNum).flatMap(linesOf);
   const state = () => (
-    <DataFrame variant="section" request={below}>
-      {() => null}
-    </DataFrame>
+    <View style={styles.state}>
+      <DataFrame variant="section" request={below}>
+        {() => null}
+      </DataFrame>
+    </View>
   );
   return [{ key: `${pressed}/state`, draw: state }];
 };
@@ -137,4 +139,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
   );
 };
 
-const styles = StyleSheet.create({ inset: { width: 'auto', marginHorizontal: moderateScale(16) } });
+const styles = StyleSheet.create({
+  inset: { width: 'auto', marginHorizontal: moderateScale(16) },
+  state: { padding: moderateScale(16) },
+});
