@@ -2,11 +2,13 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { classContent, classDocuments, classList, filesOf } from '../sandbox/data/chart/documents';
+import { encounterDocuments, isLost } from '../sandbox/data/chart/encounters';
+import { visitsOf, type Visit } from '../sandbox/data/chart/visits';
 import { nameOf, patients } from '../sandbox/data/patients';
 import { browserTest } from './fixture';
 import { book } from './schedule';
 import { signIn } from './sign_in';
-import type { DocumentSuggestion } from '../src/api/types/documents';
+import type { DocumentSuggestion, EncounterDocument } from '../src/api/types/documents';
 
 const patient = patients.find(
   (one) => one.access === 'open' && new Set(filesOf(one).map(({ documentClass }) => documentClass)).size > 10,
@@ -15,11 +17,15 @@ const patient = patients.find(
 const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const goBack = (page: Page) => page.getByTestId('Go Back').filter({ visible: true }).last().click();
 
-const openDocuments = async (page: Page) => {
+const openChart = async (page: Page) => {
   await book(page, patient);
   await signIn(page);
   await page.getByRole('tab', { name: 'Schedule' }).click();
   await page.getByText(nameOf(patient), { exact: true }).click();
+};
+
+const openDocuments = async (page: Page) => {
+  await openChart(page);
   await page.getByTestId('clickable_Documents').click();
   await button(page, /^Lab Results/).waitFor();
 };
@@ -70,6 +76,37 @@ browserTest('a document of every class opens, and the list comes back where it w
     }
     await shown(page, suggestion).click();
   }
+});
+
+browserTest('a summary comes back as it was, also when the connection was gone', async ({ page }) => {
+  const papersOf = (visit: Visit) => encounterDocuments(patient, visit);
+  const isWhole = ({ encounterDocumentId, pages }: EncounterDocument) =>
+    !pages?.some(({ pageId }) => isLost(`${encounterDocumentId}/${pageId}`));
+  const visited = visitsOf(patient).find(
+    (one) => one.isClosed && papersOf(one).length && papersOf(one).every(isWhole),
+  )!;
+  const date = new Date(`${visited.date}T12:00:00Z`);
+  const day = date.toLocaleString('en-US', { month: 'short', day: '2-digit', year: 'numeric' });
+
+  await openChart(page);
+  await page.getByTestId(/^clickable_Visits/).click();
+  await page.getByText(day).filter({ visible: true }).first().click();
+  const summary = page.frameLocator('iframe[title="Encounter Summary"]');
+  await summary.getByText(visited.reason, { exact: true }).first().waitFor();
+  const paper = shown(page, `#${papersOf(visited)[0]!.encounterDocumentId}`);
+  await paper.click();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await page
+    .getByTestId(/^(Go Back|Back)/)
+    .filter({ visible: true })
+    .last()
+    .click();
+  await paper.waitFor();
+  await summary.getByText(visited.reason, { exact: true }).first().waitFor();
+
+  await page.getByText('View Audit History').click();
+  await page.frameLocator('iframe[title="Audit History"]').getByText('Encounter closed').waitFor();
 });
 
 const EVIL = 'http://evil.test';
