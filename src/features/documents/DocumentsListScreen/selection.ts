@@ -10,7 +10,7 @@ import { EventService } from '../../../telemetry/event_service';
 
 /** By name; the class that gathers the rest stands last. */
 export const getSortedDocuments = (classes: readonly DocumentSuggestion[]): DocumentSuggestion[] => {
-  const nameOf = ({ suggestion = '' }: DocumentSuggestion) => suggestion.toLowerCase();
+  const nameOf = ({ suggestion }: DocumentSuggestion) => (suggestion ?? '').toLowerCase();
   const isOther = ({ suggestionValue }: DocumentSuggestion) =>
     suggestionValue === LabelConstants.DOCUMENTS_LIST.OTHER_DOCUMENTS;
   const named = classes.filter((entry) => !isOther(entry));
