@@ -67,6 +67,7 @@ browserTest(
     const tryAgain = page.getByRole('button', { name: 'Try Again' });
 
     await signIn(page);
+    await openSchedule(page);
     await list.waitFor();
     const days = page.getByRole('radiogroup').getByRole('radio');
     const today = askedLast('fromDate');
