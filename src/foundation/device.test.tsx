@@ -10,6 +10,8 @@ test('a screen follows the connection while it is shown', async () => {
   expect(result.current).toBe(true);
   act(() => fakeDevice.setConnected(false));
   expect(result.current).toBe(false);
+  act(() => fakeDevice.setConnected(null));
+  expect(result.current).toBe(true);
   unmount();
   expect(fakeDevice.networkListeners.size).toBe(0);
 });

@@ -37,17 +37,21 @@ export const getResolution = (): string => {
   return `${Math.round(width)}x${Math.round(height)}`;
 };
 
-/** Absent until the device first answers, which is neither online nor offline. */
-export const useNetworkStatus = (): boolean | null | undefined => {
-  const [connected, setConnected] = useState<boolean | null>();
+/**
+ * Absent until the device first answers, which is neither online nor offline. A device that can't tell may well be
+ * connected: the requests will show.
+ */
+export const useNetworkStatus = (): boolean | undefined => {
+  const [connected, setConnected] = useState<boolean>();
   useEffect(() => {
     let isShown = true;
     const report = (status: boolean | null) => {
-      if (isShown) setConnected(status);
+      if (isShown) setConnected(status ?? true);
     };
     const stop = watchConnection(report);
-    // A monitor that can't answer leaves the status unknown.
-    isConnected().then(report, () => {});
+    isConnected().then(report, () => {
+      if (isShown) setConnected((known) => known ?? true);
+    });
     return () => {
       isShown = false;
       stop();

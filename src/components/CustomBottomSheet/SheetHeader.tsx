@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: moderateScale(56) },
   // As wide as the cross, however long the title.
   side: { flex: 1, minWidth: moderateScale(48) },
-  title: { flexShrink: 1, textAlign: 'center' },
+  title: { flexShrink: 1, textAlign: 'center', paddingVertical: moderateScale(8) },
   cross: { alignSelf: 'flex-start', padding: moderateScale(12) },
   apply: { alignItems: 'flex-end', paddingRight: moderateScale(16) },
 });

@@ -13,7 +13,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { isHighCriticality, textOfCriticality, textOfReaction } from '../allergy_texts';
-import { ChartRow } from '../../patient/ChartRow/ChartRow';
+import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
 
 interface AllergyRowProps {
   allergy: AllergyRecord;
@@ -43,13 +43,7 @@ export const AllergyRow = ({ allergy, onPress }: AllergyRowProps) => {
         </View>
       )}
       {reactions.slice(0, MOST_REACTIONS).map((text, index) => (
-        <CustomLabel
-          key={index}
-          type={LabelTypes.BODY_DEFAULT}
-          style={styles.muted}
-          text={text}
-          testId={text}
-        />
+        <RowLine key={index} text={text} />
       ))}
       {more > 0 && (
         <StatusBadge
@@ -67,6 +61,5 @@ export const AllergyRow = ({ allergy, onPress }: AllergyRowProps) => {
 const styles = StyleSheet.create({
   criticality: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
   alarming: { color: Colors.corviaOrchid100 },
-  muted: { color: Colors.corviaCarbon02 },
   more: { alignSelf: 'flex-start' },
 });

@@ -65,7 +65,7 @@ function linesOfContent<Item>(group: RecordGroup<Item>, { keyOf, renderItem }: D
       key: `${title}/${nth}/${keyOf(item) ?? ''}/${index}`,
       draw: () => (
         <>
-          {index > 0 && <Separator style={styles.indented} />}
+          {index > 0 && <Separator isInset />}
           {renderItem(item, sectionTitle)}
         </>
       ),
@@ -116,5 +116,4 @@ const styles = StyleSheet.create({
   },
   inset: { paddingHorizontal: moderateScale(16) },
   head: { paddingHorizontal: moderateScale(16) },
-  indented: { marginLeft: moderateScale(16) },
 });

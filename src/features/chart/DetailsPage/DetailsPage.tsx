@@ -1,10 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { moderateScale } from '../../../components/theme/scaling';
-import { LabelTypes } from '../../../components/theme/typography';
 import { PatientPage } from '../../patient/ChartPage/ChartPage';
+import { PageTitle } from '../../patient/ChartPage/PageTitle';
 
 interface DetailsPageProps extends Pick<ComponentProps<typeof PatientPage>, 'sheet'> {
   title?: string;
@@ -17,22 +16,11 @@ interface DetailsPageProps extends Pick<ComponentProps<typeof PatientPage>, 'she
 /** One record of a chart list, whole. */
 export const DetailsPage = ({ title, control, sheet, children }: DetailsPageProps) => (
   <PatientPage sheet={sheet}>
-    <View style={styles.heading}>
-      <CustomLabel type={LabelTypes.HEADER2_SEMIBOLD} style={styles.title} text={title} testId={title} />
-      {control}
-    </View>
+    <PageTitle text={title} control={control} />
     <ScrollView contentContainerStyle={styles.fields}>{children}</ScrollView>
   </PatientPage>
 );
 
 const styles = StyleSheet.create({
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(8),
-    marginTop: moderateScale(24),
-    marginHorizontal: moderateScale(16),
-  },
-  title: { flex: 1 },
   fields: { paddingHorizontal: moderateScale(16), paddingBottom: moderateScale(24) },
 });

@@ -3,11 +3,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomHeader } from '../../../components/CustomHeader/CustomHeader';
-import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
-import { moderateScale } from '../../../components/theme/scaling';
-import { LabelTypes } from '../../../components/theme/typography';
 import { ExpandedPatientBannerVariants } from '../../../foundation/labels';
 import {
   CHART_ATTACHMENT_GRID_SCREEN,
@@ -17,6 +14,7 @@ import {
   INBOX_IMAGE_LIST_SCREEN,
 } from '../../../foundation/routes';
 import { PatientPage } from '../../patient/ChartPage/ChartPage';
+import { PageTitle } from '../../patient/ChartPage/PageTitle';
 import { useChartButton } from '../DetailFrame/use_chart_button';
 import type { AttachmentGridRouteParams } from '../routes';
 
@@ -53,12 +51,7 @@ export const AttachmentFrame = ({ title, hideCustomHeader = false, children }: A
       <PatientPage banner={{ type, showBackButton: hideCustomHeader, chartButtonHandler }}>
         {hideCustomHeader && (
           <>
-            <CustomLabel
-              type={LabelTypes.HEADER2_SEMIBOLD}
-              style={styles.title}
-              text={title}
-              testId={title}
-            />
+            <PageTitle text={title} />
             <Separator height={2} />
           </>
         )}
@@ -70,5 +63,4 @@ export const AttachmentFrame = ({ title, hideCustomHeader = false, children }: A
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.corviaMist04 },
-  title: { marginHorizontal: moderateScale(16), marginVertical: moderateScale(12) },
 });

@@ -78,7 +78,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
     key: [classLevel.pressed, isIndented && subClassLevel.pressed, entry.id, index].join('/'),
     draw: () => (
       <>
-        {index > 0 && <Separator style={styles.inset} />}
+        {index > 0 && <Separator isInset />}
         <DocumentRow document={entry} isIndented={isIndented} onPress={() => openDocument(entry)} />
       </>
     ),
@@ -88,7 +88,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
     const isOpen = subClassLevel.isOpen(entry);
     const heading = () => (
       <>
-        {index > 0 && <Separator style={styles.inset} />}
+        {index > 0 && <Separator isInset />}
         <LevelHeading
           key={refusals}
           level="subClass"
@@ -119,7 +119,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
       ...(isOpen ? linesBelow(classLevel, 'one', linesOfEntry) : []),
       {
         key: `${entry.id}/end`,
-        draw: () => (isOpen ? <Separator height={8} /> : <Separator style={styles.inset} />),
+        draw: () => (isOpen ? <Separator height={8} /> : <Separator isInset />),
       },
     ];
   };
@@ -139,7 +139,4 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
   );
 };
 
-const styles = StyleSheet.create({
-  inset: { width: 'auto', marginHorizontal: moderateScale(16) },
-  state: { padding: moderateScale(16) },
-});
+const styles = StyleSheet.create({ state: { padding: moderateScale(16) } });

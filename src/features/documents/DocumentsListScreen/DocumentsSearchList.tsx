@@ -51,7 +51,7 @@ export const DocumentsSearchList = ({ results, searchText, onLeave }: DocumentsS
           </View>
         )}
         renderSectionFooter={() => <Separator height={8} />}
-        ItemSeparatorComponent={() => <Separator style={styles.inset} />}
+        ItemSeparatorComponent={() => <Separator isInset />}
         refreshing={false}
         onRefresh={onLeave}
         keyboardShouldPersistTaps="handled"
@@ -70,5 +70,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.corviaMist04,
   },
   title: { flex: 1 },
-  inset: { width: 'auto', marginHorizontal: moderateScale(16) },
 });

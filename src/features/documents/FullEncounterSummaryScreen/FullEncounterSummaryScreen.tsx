@@ -4,9 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../api/types/common';
 import type { JotterImagesReply } from '../../../api/types/documents';
 import { CustomButton } from '../../../components/CustomButton/CustomButton';
-import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { moderateScale } from '../../../components/theme/scaling';
-import { LabelTypes } from '../../../components/theme/typography';
 import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
 import { SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
@@ -26,6 +24,7 @@ import { stopTrace } from '../../../telemetry/traces';
 import { useAttachmentPages } from '../../document_parts/attachments/use_attachment_pages';
 import { DetailFrame } from '../../document_parts/DetailFrame/DetailFrame';
 import { usePageSheet } from '../../document_parts/DetailFrame/page_sheet';
+import { PageTitle } from '../../patient/ChartPage/PageTitle';
 import { encounterSummaryStyleSheet } from '../html_styles';
 import { WrittenText } from '../WrittenText';
 import { AuditHistoryBottomSheet } from './AuditHistoryBottomSheet';
@@ -107,9 +106,7 @@ export const FullEncounterSummaryScreen = ({ route }: SummaryScreenProps) => {
       }
       isFixed
     >
-      {isInvokedFromPatientChart && (
-        <CustomLabel type={LabelTypes.HEADER2_SEMIBOLD} style={styles.title} text={title} testId={title} />
-      )}
+      {isInvokedFromPatientChart && <PageTitle text={title} />}
       <EncounterAttachments {...files} />
       {isClosedEncounter && <AuditHistoryButton encounterId={encounterId} />}
       <View style={styles.summary}>
@@ -125,7 +122,6 @@ export const FullEncounterSummaryScreen = ({ route }: SummaryScreenProps) => {
 };
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: moderateScale(16), marginVertical: moderateScale(8) },
   audit: { alignSelf: 'flex-start', marginHorizontal: moderateScale(16), marginVertical: moderateScale(11) },
   summary: { flex: 1 },
 });

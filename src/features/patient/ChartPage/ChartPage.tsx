@@ -2,16 +2,14 @@ import { StatusBar } from 'expo-status-bar';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { useHelpCenter } from '../../../components/HelpCenterBottomSheet/use_help_center';
 import { HelpIcon } from '../../../components/HelpIcon/HelpIcon';
 import { Colors } from '../../../components/theme/palette';
-import { moderateScale } from '../../../components/theme/scaling';
-import { LabelTypes } from '../../../components/theme/typography';
 import {
   ExpandedPatientBanner,
   type ExpandedPatientBannerProps,
 } from '../ExpandedPatientBanner/ExpandedPatientBanner';
+import { PageTitle } from './PageTitle';
 
 interface PatientPageProps {
   /** For pages that are opened from elsewhere, too. */
@@ -54,11 +52,9 @@ export const ChartPage = ({ title, help, control, sheet, children }: ChartPagePr
   const { onLayout, openHelp, helpSheet } = useHelpCenter(...help);
   return (
     <PatientPage onLayout={onLayout} sheet={sheet}>
-      <View style={styles.titleRow}>
-        <CustomLabel type={LabelTypes.HEADER2_SEMIBOLD} text={title} testId={title} style={styles.title} />
+      <PageTitle text={title} control={control}>
         <HelpIcon onPress={openHelp} />
-        <View style={styles.control}>{control}</View>
-      </View>
+      </PageTitle>
       {children}
       {helpSheet}
     </PatientPage>
@@ -67,12 +63,4 @@ export const ChartPage = ({ title, help, control, sheet, children }: ChartPagePr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.corviaMist04 },
-  titleRow: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: moderateScale(48),
-    paddingHorizontal: moderateScale(16),
-  },
-  title: { marginRight: moderateScale(8) },
-  control: { flex: 1, alignItems: 'flex-end' },
 });

@@ -87,7 +87,7 @@ export const CallSheet = ({
           testId={HIDE_MY_NUMBER}
         />
       </Pressable>
-      <Separator style={styles.separator} />
+      <Separator isInset />
       <ContactList data={contacts} callHandler={callNumber} />
     </>
   );
@@ -122,5 +122,4 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', left: moderateScale(4), padding: moderateScale(12) },
   choice: { flexDirection: 'row', alignItems: 'center', padding: moderateScale(16) },
   choiceText: { marginLeft: moderateScale(8), lineHeight: moderateScale(19.6) },
-  separator: { width: 'auto', marginHorizontal: moderateScale(16) },
 });

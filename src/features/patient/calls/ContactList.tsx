@@ -41,7 +41,7 @@ const ContactCell = ({ contactType, contactString, callHandler }: ContactCellPro
           </View>
         )}
       </TouchableOpacity>
-      <Separator style={styles.separator} />
+      <Separator isInset />
     </>
   );
 };
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(16),
   },
   number: { flex: 1 },
-  separator: { width: 'auto', marginHorizontal: moderateScale(16) },
   disclaimer: {
     flexDirection: 'row',
     marginTop: moderateScale(14),

@@ -18,7 +18,7 @@ export interface TestedList {
   emptyText?: string;
 }
 
-const NOTHING = /none recorded|no .* documented|^no (lab|imaging|vitals)/i;
+const NOTHING = /none recorded|no .* documented|^no (lab|imaging|vitals)|^0$/i;
 
 /** How every list of the chart shows answers that are slow, failed, refused, unreadable or empty. */
 export const describeLists = (lists: Record<string, TestedList>) =>

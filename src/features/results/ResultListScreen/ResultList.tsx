@@ -107,7 +107,7 @@ export const ResultList = ({ kind, results, request }: ResultListProps) => {
     const key = `${result.clinicalResultId}/${index}`;
     const draw = () => (
       <>
-        {index > 0 && <Separator style={styles.inset} />}
+        {index > 0 && <Separator isInset />}
         <ResultRow result={result} onPress={() => open(result)} />
         <HistoryButton
           result={result}
@@ -121,13 +121,16 @@ export const ResultList = ({ kind, results, request }: ResultListProps) => {
 
   if (!sorted.length) {
     return (
-      <EmptyStateComponent
-        image={<AppImages.NoResultFound width={moderateScale(138)} height={moderateScale(151)} />}
-        title={emptyText}
-        isButtonAvailable
-        buttonText={LabelConstants.REFRESH}
-        onRefresh={request.load}
-      />
+      <>
+        <Separator />
+        <EmptyStateComponent
+          image={<AppImages.NoResultFound width={moderateScale(138)} height={moderateScale(151)} />}
+          title={emptyText}
+          isButtonAvailable
+          buttonText={LabelConstants.REFRESH}
+          onRefresh={request.load}
+        />
+      </>
     );
   }
   return (
@@ -144,7 +147,6 @@ export const ResultList = ({ kind, results, request }: ResultListProps) => {
 };
 
 const styles = StyleSheet.create({
-  inset: { marginHorizontal: moderateScale(16), width: 'auto' },
   button: { alignSelf: 'flex-start', marginLeft: moderateScale(16), marginBottom: moderateScale(16) },
   below: { marginLeft: moderateScale(16) },
   state: { padding: moderateScale(16) },

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { CountBadge } from '../../../components/CountBadge/CountBadge';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import type {
@@ -27,22 +25,13 @@ export const ResultListScreen = ({ route }: ResultListScreenProps) => {
   useLoadTrace(list.trace, request);
   useResetOnLeave(...list.resets);
 
-  const count = request.status === 'ready' ? request.reply?.length : 0;
+  // What could not be loaded is not counted as none.
+  const count = request.status === 'ready' ? request.reply?.length : undefined;
   return (
-    <ChartPage
-      title={title}
-      help={[...help]}
-      control={
-        !['waiting', 'loading'].includes(request.status) && (
-          <CountBadge count={count ?? 0} style={styles.count} />
-        )
-      }
-    >
+    <ChartPage title={title} help={[...help]} control={count !== undefined && <CountBadge count={count} />}>
       <DataFrame request={request} loadingText={loadingText}>
         {(reply) => <ResultList kind={kind} results={reply} request={request} />}
       </DataFrame>
     </ChartPage>
   );
 };
-
-const styles = StyleSheet.create({ count: { alignSelf: 'flex-end' } });

@@ -12,6 +12,7 @@ import { LabelConstants } from '../../../foundation/labels';
 import type { CHART_VITALS_DETAILS_LIST_SCREEN } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { PatientPage } from '../../patient/ChartPage/ChartPage';
+import { PageTitle } from '../../patient/ChartPage/PageTitle';
 import { getGraphData } from '../vitals/graph_data';
 import type { Reading } from '../vitals/readings';
 import { Graph } from './Graph';
@@ -54,7 +55,7 @@ const History = ({ name, readings }: { name: string; readings: readonly Reading[
         renderItem={({ item, index }) => (
           <>
             <ReadingRow reading={item} isLatest={index === 0} isSelected={index === selectedIndex} />
-            <Separator style={styles.inset} />
+            <Separator isInset />
           </>
         )}
         ListHeaderComponent={Separator}
@@ -73,7 +74,7 @@ export const VitalHistoryScreen = ({ route }: VitalHistoryScreenProps) => {
     <PatientPage>
       {vitalsList.length ? (
         <>
-          <CustomLabel type={LabelTypes.HEADER2_SEMIBOLD} style={styles.title} text={title} testId={title} />
+          <PageTitle text={title} />
           <History key={title} name={title} readings={vitalsList} />
         </>
       ) : (
@@ -89,8 +90,6 @@ export const VitalHistoryScreen = ({ route }: VitalHistoryScreenProps) => {
 };
 
 const styles = StyleSheet.create({
-  title: { margin: moderateScale(16), marginBottom: moderateScale(8) },
   noGraph: { textAlign: 'center', padding: moderateScale(24), color: Colors.corviaCarbon02 },
-  inset: { marginHorizontal: moderateScale(16), width: 'auto' },
   empty: { flex: 1 },
 });

@@ -1,8 +1,7 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { Separator } from '../../../components/Separator/Separator';
-import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { UnicodeConstants } from '../../../foundation/labels';
@@ -60,6 +59,4 @@ export const VitalsList = ({ vitals, onPress, request }: VitalsListProps) => (
   />
 );
 
-const InsetSeparator = () => <Separator style={styles.inset} />;
-
-const styles = StyleSheet.create({ inset: { marginHorizontal: moderateScale(16), width: 'auto' } });
+const InsetSeparator = () => <Separator isInset />;

@@ -8,6 +8,7 @@ import { CustomToggle } from '../../../components/CustomToggle/CustomToggle';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { EmptyStateComponent } from '../../../components/EmptyStateComponent/EmptyStateComponent';
 import { AppImages } from '../../../components/images/AppImages';
+import { Separator } from '../../../components/Separator/Separator';
 import { TableView } from '../../../components/TableView/TableView';
 import { moderateScale } from '../../../components/theme/scaling';
 import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
@@ -59,13 +60,16 @@ const Vitals = ({ reply, view, request }: VitalsProps) => {
 
   if (!formatted?.listData.size) {
     return (
-      <EmptyStateComponent
-        image={<AppImages.VitalsNoneRecorded width={moderateScale(138)} height={moderateScale(151)} />}
-        title={LabelConstants.NO_VITALS}
-        isButtonAvailable
-        buttonText={LabelConstants.REFRESH}
-        onRefresh={request.load}
-      />
+      <>
+        <Separator />
+        <EmptyStateComponent
+          image={<AppImages.VitalsNoneRecorded width={moderateScale(138)} height={moderateScale(151)} />}
+          title={LabelConstants.NO_VITALS}
+          isButtonAvailable
+          buttonText={LabelConstants.REFRESH}
+          onRefresh={request.load}
+        />
+      </>
     );
   }
   if (view === 0) {

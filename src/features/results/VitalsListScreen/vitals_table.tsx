@@ -67,6 +67,6 @@ export const getTableData = ({
 };
 
 const styles = StyleSheet.create({
-  values: { width: moderateScale(90) },
+  values: { width: moderateScale(90), gap: moderateScale(4) },
   muted: { color: Colors.corviaCarbon02 },
 });
