@@ -8,7 +8,7 @@ import { LabelTypes } from '../../../../components/theme/typography';
 import { Touchable } from '../../../../components/Touchable/Touchable';
 import { SECTIONS } from '../../../../foundation/event_names';
 import { featureTogglesInUse, isParentFeatureEnabled } from '../../../../foundation/feature_toggles';
-import { capitalize } from '../../../../foundation/formatting';
+import { capitalize, changeNameCase } from '../../../../foundation/formatting';
 import { LabelConstants } from '../../../../foundation/labels';
 import { getFormatedContactNo } from '../../../../foundation/phone';
 import { LocatorIDConstants } from '../../../../foundation/test_ids';
@@ -71,7 +71,7 @@ const Body = ({
       <Block
         title={LABELS.EMERGENCY_CONTACT}
         rows={[
-          [LABELS.NAME, capitalize(patient.contactName)],
+          [LABELS.NAME, changeNameCase(patient.contactName ?? '')],
           [LABELS.RELATIONSHIP, capitalize(patient.contactRelationship)],
           [LABELS.MOBILE, getFormatedContactNo(patient.contactMobilePhone)],
           [LABELS.HOME_PHONE, getFormatedContactNo(patient.contactHomePhone)],
@@ -80,9 +80,9 @@ const Body = ({
       <Block
         title={LABELS.GUARANTOR}
         rows={[
-          [LABELS.FIRST_NAME, capitalize(patient.guarantorFirstName)],
-          [LABELS.MIDDLE_NAME, capitalize(patient.guarantorMiddleName)],
-          [LABELS.LAST_NAME, capitalize(patient.guarantorLastName)],
+          [LABELS.FIRST_NAME, changeNameCase(patient.guarantorFirstName ?? '')],
+          [LABELS.MIDDLE_NAME, changeNameCase(patient.guarantorMiddleName ?? '')],
+          [LABELS.LAST_NAME, changeNameCase(patient.guarantorLastName ?? '')],
           [LABELS.TEL, getFormatedContactNo(patient.guarantorPhone)],
         ]}
       />
