@@ -48,6 +48,14 @@ browserTest('severe warnings mark a medication, also when they come late', async
   await back(page);
   await alert.waitFor();
   assert.deepEqual(await alert.boundingBox(), place);
+
+  // In another order the list begins at its top.
+  await page.getByText('Sort: Name').click();
+  await page.getByText('Date', { exact: true }).click();
+  await page.getByText('Apply', { exact: true }).click();
+  const top = await page.getByText(/^Medication history|disclaimer$/).boundingBox();
+  const chip = await page.getByText('Sort: Date').boundingBox();
+  assert.ok(top!.y > chip!.y);
 });
 
 browserTest(

@@ -157,7 +157,7 @@ export const vaccinesReply = perPatient('vaccine records', (patient, source): Va
     };
   });
   return {
-    objects: withGaps(patient, objects, 'administrationDateTime', 'clinicalOrderClasses'),
+    objects: withGaps(patient, objects.reverse(), 'administrationDateTime', 'clinicalOrderClasses'),
     ...(source.chance(0.3) && {
       sectionNote: `State registry checked on ${usDate(daysAgo(40), '/')}.`,
       noteLastModifiedUser: provider,

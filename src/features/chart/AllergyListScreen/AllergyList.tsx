@@ -37,6 +37,7 @@ export const AllergyList = ({ reply, tab, request }: AllergyListProps) => {
 
   return (
     <ChartList
+      view={String(tab)}
       groups={[{ sections: [{ items: allergies }] }]}
       keyOf={({ allergyId }) => allergyId}
       renderItem={(item) => <AllergyRow allergy={item} onPress={() => openDetails(item)} />}

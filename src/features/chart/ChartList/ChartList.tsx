@@ -35,6 +35,8 @@ export const NoteOfSection = ({ reply }: { reply: NotedReply }) =>
 
 interface ChartListProps<Item> {
   groups: readonly RecordGroup<Item>[];
+  /** What is shown of the section, and in which order: another view begins at its top. */
+  view?: string;
   keyOf: (item: Item) => string | number | null | undefined;
   renderItem: (item: Item, sectionTitle?: string) => ReactElement;
   request: Pick<RequestView, 'isRefreshing' | 'refresh' | 'load'>;
@@ -54,6 +56,7 @@ interface ChartListProps<Item> {
 /** The records of a section with its note, or the word that there are none. */
 export function ChartList<Item>({
   groups,
+  view,
   keyOf,
   renderItem,
   request,
@@ -92,6 +95,7 @@ export function ChartList<Item>({
 
   return (
     <FlatList
+      key={view}
       data={linesOf(fact && isEmpty ? [] : groups, {
         keyOf,
         renderItem,

@@ -90,6 +90,7 @@ export const MedicationList = ({
 
   return (
     <ChartList
+      view={`${tab} ${sort}`}
       {...group()}
       keyOf={({ medicationId, medicationEntryId }) => medicationId ?? medicationEntryId}
       renderItem={(medication) => (

@@ -90,6 +90,7 @@ export const ProblemList = ({
 
   return (
     <ChartList
+      view={`${tab} ${sort}`}
       groups={groups}
       isEmpty={Boolean(reply) && !hasPregnancyFailed && !problems.length && !pregnancyProblems.length}
       keyOf={({ problemId, sourceIdentifier }) => problemId ?? sourceIdentifier}

@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     marginTop: moderateScale(19),
+    marginBottom: moderateScale(12),
     marginHorizontal: moderateScale(16),
   },
   button: {
