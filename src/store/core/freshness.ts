@@ -40,6 +40,10 @@ const isLeft = (patient: string) => {
 const SPARING = 'sparesRunningRequests';
 export const sparing = (action: UnknownAction): UnknownAction => ({ ...action, [SPARING]: true });
 
+/** For a reset that another one brings about. */
+export const asSparingAs = (cause: UnknownAction, action: UnknownAction): UnknownAction =>
+  cause[SPARING] ? sparing(action) : action;
+
 export const countOutdating: Middleware = () => (next) => (action) => {
   const { type, payload, [SPARING]: spares } = action as UnknownAction;
   const count = dispatched.get(type);

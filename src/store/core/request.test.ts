@@ -5,6 +5,7 @@ import { storeOf } from '../testing/store';
 import { answer, holdRequests, refuse, requestTo, success, waitingUrls } from '../testing/transport';
 import { DepartmentsSlice, departmentsSaga } from '../session/schedule';
 import { GET_DEPARTMENTS, LOGOUT, PARTIAL_LOGOUT } from './action_types';
+import { sparing } from './freshness';
 import { record } from './record';
 import { onRequest } from './request';
 import { whenEnded } from './request_end';
@@ -124,6 +125,17 @@ it.each([LOGOUT, PARTIAL_LOGOUT, 'letters/reset', 'Letters/resetLetters'])(
     await expect(ended).resolves.toBe('dropped');
   },
 );
+
+it('empties the section, and still stores an answer that the reset spares', async () => {
+  const store = letters();
+  store.dispatch(get('letters/get', 'a'));
+  await answer('a', success(['first']));
+  store.dispatch(get('letters/get', 'b'));
+  store.dispatch(sparing({ type: 'letters/reset' }));
+  expect(store.getState().letters.letters).toEqual({});
+  await answer('b', success(['second']));
+  expect(store.getState().letters.letters.reply).toEqual(['second']);
+});
 
 it('empties the section on a type that is request and reset at once, and still stores its answer', async () => {
   const store = letters();

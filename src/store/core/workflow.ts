@@ -3,7 +3,7 @@ import type { Task } from 'redux-saga';
 import { cancel, fork, put, take } from 'redux-saga/effects';
 
 import { logError } from '../../foundation/crash_log';
-import { sparing } from './freshness';
+import { asSparingAs, sparing } from './freshness';
 
 /** A worker's steps. What comes back from a step depends on the step, which the language can't express. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -51,7 +51,10 @@ export const onReset = (
   worker: string,
   triggers: readonly string[],
   ...resets: (() => UnknownAction)[]
-): readonly Watch[] => triggers.map((on) => onAction(worker, on, () => resets.map((reset) => reset())));
+): readonly Watch[] =>
+  triggers.map((on) =>
+    onAction(worker, on, (trigger) => resets.map((reset) => asSparingAs(trigger, reset()))),
+  );
 
 /** A reset on the request's own type: it empties the section but leaves the request running. */
 export const onOwnRequest = (worker: string, on: string, reset: () => UnknownAction): Watch => ({
