@@ -37,7 +37,7 @@ export const LabelledValue = ({
   const shown = text || LabelConstants.NONE_RECORDED2;
   const content = (
     <CustomLabel
-      type={type}
+      type={text ? type : LabelTypes.BODY_SMALL_SEMIBOLD}
       style={[!text && styles.muted, text && onPress ? styles.link : undefined]}
       text={shown}
       testId={shown}
