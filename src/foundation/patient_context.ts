@@ -2,6 +2,7 @@ import { SECTIONS } from './event_names';
 import { LabelConstants } from './labels';
 import {
   AllowedCommonDataStoreKeys as KEYS,
+  getValuesFromCommonDataStore,
   setValuesInCommonDataStore,
   type PatientCommonDetailsRecord,
   type Scalar,
@@ -30,6 +31,7 @@ interface InboxItem extends Described {
   locationId?: Scalar;
   chartId?: Scalar;
   documentCount?: Scalar;
+  encounterId?: Scalar;
   clinicalOrderTypeGroupName?: string;
   status?: Coded;
   assignedTo?: string;
@@ -144,28 +146,39 @@ export const storeDocumentDetailsInCommonData = (
   });
 };
 
+/** For an item opened from its inbox list. A visit or a case is no document, and goes by the id of its type. */
+export const storeInboxItemInCommonData = (item: InboxItem, heading: string, isDocument = true): void => {
+  const { eventId, subType, messageId, eventClass, documentCount } = item;
+  setValuesInCommonDataStore(KEYS.PATIENT_COMMON_DETAILS, {
+    ...getCommonData(item),
+    documentClass: eventClass?.code,
+    documentsubclass: item.eventSubClass?.code,
+    encounterId: item.encounterId,
+  });
+  setValuesInCommonDataStore(KEYS.DOCUMENT_STATUS, item.status?.value);
+  setValuesInCommonDataStore(KEYS.INBOX_SELECTED_DOCUMENT, {
+    ...selectedDocument(
+      item,
+      isDocument ? eventClass?.code : eventClass?.value,
+      documentCount,
+      (isDocument && eventId) || subType?.mlovId || messageId || '',
+      heading,
+    ),
+    ...(Number(documentCount) > 1 ? { [FIELDS.IS_CONSOLIDATED_DOCUMENT]: 1 } : {}),
+  });
+};
+
 /** For the document that the next or previous control of a detail screen leads to. */
 export const storeDocumentDetailsInCommonDataForNextPreviousNavigation = (
   item: InboxItem,
   direction: string,
   heading: string,
 ): void => {
-  setValuesInCommonDataStore(KEYS.PATIENT_COMMON_DETAILS, {
-    ...getCommonData(item),
-    documentClass: item.eventClass?.code,
-    documentsubclass: item.eventSubClass?.code,
-  });
+  storeInboxItemInCommonData(item, heading);
   setPatientDetails(item.personId, item.age, item.gender);
   setValuesInCommonDataStore(KEYS.INBOX_SELECTED_DOCUMENT, {
-    ...selectedDocument(
-      item,
-      item.eventClass?.code,
-      item.documentCount,
-      item.eventId || item.subType?.mlovId || item.messageId || '',
-      heading,
-    ),
+    ...getValuesFromCommonDataStore(KEYS.INBOX_SELECTED_DOCUMENT),
     [LabelConstants.NAVIGATED_FROM]: direction,
-    ...(Number(item.documentCount) > 1 ? { [FIELDS.IS_CONSOLIDATED_DOCUMENT]: 1 } : {}),
   });
 };
 

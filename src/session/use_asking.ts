@@ -24,6 +24,11 @@ export interface Manners {
   isLazy?: boolean;
   /** A returning connection leaves a reply that is shown alone, where it would otherwise be fetched anew. */
   asksOnce?: boolean;
+  /** Asks anew whenever the screen comes back to the front, behind what it shows. */
+  asksEachTime?: boolean;
+  /** What is asked about, where another screen may change it: the loader then awaits whoever comes back. */
+  subject?: string;
+  onNewSubject?: () => void;
   /** Tells of a missing connection by the alert, too, not only in the screen. */
   alertsOffline?: boolean;
   /** Reports a failure without a dialog, as a covered screen always does. */
@@ -51,6 +56,11 @@ export interface RequestView<Reply = unknown> {
   retry: () => void;
 }
 
+export interface GrowingView<Reply> extends RequestView<Reply> {
+  /** As `update`, for more of a list: what is shown stays when it fails, beside the `error`. */
+  more: () => void;
+}
+
 interface Question<Reply> extends Manners {
   /** Sends the request; `shown` is the last reply. */
   ask: (shown?: Reply) => Promise<Answer<Reply>>;
@@ -60,7 +70,7 @@ interface Question<Reply> extends Manners {
   follow?: (takeOver: (asked: Promise<Answer<Reply>>) => void) => () => void;
 }
 
-type Manner = 'load' | 'refresh' | 'update';
+type Manner = 'load' | 'refresh' | 'update' | 'more';
 
 interface State<Reply> {
   pending?: Manner;
@@ -94,16 +104,17 @@ const useIsShown = (): boolean => {
  * questions only the last one's answer counts. A covered screen asks nothing, since the session may name another
  * document by then; what it missed it asks for when it is shown again.
  */
-export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> {
+export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> {
   const isConnected = useNetworkStatus();
   const isShown = useIsShown();
   const hasMissed = useRef(false);
   const [state, setState] = useState<State<Reply>>({});
   const [wish, setWish] = useState<{ manner: Manner }>();
   const newest = useRef<Promise<Answer<Reply>>>(undefined);
+  const askedAbout = useRef(question.subject);
   const status = statusOf(state);
 
-  const settle = useEffectEvent((answer: Answer<Reply>) => {
+  const settle = useEffectEvent((answer: Answer<Reply>, manner: Manner) => {
     const { screen, silent = !isShown } = question;
     const method = (answer.kind === 'failure' && answer.method) || question.method;
     if (!isShown && answer.kind !== 'reply') hasMissed.current = true;
@@ -113,13 +124,14 @@ export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> 
     if (answer.kind === 'reply' && !answer.failure) return setState({ reply: answer.reply });
     const error = triggerAlert(answer.failure, screen, method, silent);
     const come = answer.kind === 'reply' && answer.reply;
-    setState(({ reply }) => ({ reply: come || reply, hasFailed: true, error }));
+    setState(({ reply }) => ({ reply: come || reply, hasFailed: manner !== 'more', error }));
   });
 
   /** Waits for an answer in place of any that is awaited so far. */
   const take = useEffectEvent(async (asked: Promise<Answer<Reply>>, manner: Manner) => {
     const { screen, method, trace } = question;
     newest.current = asked;
+    askedAbout.current = question.subject;
     setState(({ reply }) => ({ reply, pending: manner }));
     const answer = await asked.catch((error: unknown): Answer<Reply> => {
       logError(error, screen, method);
@@ -128,14 +140,15 @@ export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> 
     // A newer request has taken over the trace and the screen, or the screen is gone.
     if (newest.current !== asked) return;
     if (trace) stopTrace(trace);
-    settle(answer);
+    settle(answer, manner);
   });
 
   const run = useEffectEvent((manner: Manner) => {
     if (isConnected === false) {
       if (manner === 'update' && status === 'ready') return;
       if (question.alertsOffline) triggerOfflineAlert();
-      setState(({ reply }) => ({ reply, hasFailed: true, error: getOfflineErrorDetails() }));
+      const error = getOfflineErrorDetails();
+      setState(({ reply }) => ({ reply, hasFailed: manner !== 'more', error }));
       return;
     }
     if (question.trace) startTrace(question.trace);
@@ -151,7 +164,13 @@ export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> 
     if (!isReady || !question.asksOnce) run(isReady ? 'update' : 'load');
   });
   const comeBack = useEffectEvent(() => {
-    if (isShown && hasMissed.current) followConnection();
+    if (!isShown || question.isLazy) return;
+    if (status !== 'waiting' && askedAbout.current !== question.subject) {
+      question.onNewSubject?.();
+      return setWish({ manner: 'load' });
+    }
+    const asksAgain = question.asksEachTime && status !== 'waiting' && !state.pending;
+    if (hasMissed.current || asksAgain) followConnection();
   });
 
   useEffect(() => followConnection(), [isConnected, question.isLazy]);
@@ -165,7 +184,12 @@ export function useAsking<Reply>(question: Question<Reply>): RequestView<Reply> 
 
   const asks = useMemo(() => {
     const asking = (manner: Manner) => () => setWish({ manner });
-    return { load: asking('load'), refresh: asking('refresh'), update: asking('update') };
+    return {
+      load: asking('load'),
+      refresh: asking('refresh'),
+      update: asking('update'),
+      more: asking('more'),
+    };
   }, []);
   return {
     status,

@@ -11,7 +11,7 @@ export interface PagesDefinition<Item> extends Omit<RequestDefinition<Item[]>, '
   carry: (request: ApiObject, previous: Item[]) => object;
 }
 
-interface PagesManners extends Omit<Manners, 'asksOnce'> {
+interface PagesManners extends Omit<Manners, 'asksOnce' | 'onNewSubject'> {
   /** A list of fewer items has no further page. */
   pageSize?: number;
 }
@@ -19,14 +19,15 @@ interface PagesManners extends Omit<Manners, 'asksOnce'> {
 const FIRST = { page: 1, itemsBefore: 0 };
 
 /**
- * A list that grows page by page as the user reaches its end. "Try Again" asks for the page that is missing; an applied
- * filter begins the list anew.
+ * A list that grows page by page as the user reaches its end. When a further page fails, the items stay, and "Try
+ * Again" asks for that page. An applied filter begins the list anew.
  */
 export function usePages<Item>(
   definition: PagesDefinition<Item>,
   { pageSize = 30, ...manners }: PagesManners,
 ) {
   const [{ page, itemsBefore }, setAsked] = useState(FIRST);
+  const begin = () => setAsked(FIRST);
 
   const list = useRequest<Item[]>(
     {
@@ -34,14 +35,16 @@ export function usePages<Item>(
       build: () => definition.build(page),
       carry: (request, shown = []) => definition.carry(request, page > 1 ? shown : []),
     },
-    { ...manners, asksOnce: true, followsOthers: true, onOtherRequest: () => setAsked(FIRST) },
+    { ...manners, asksOnce: true, followsOthers: true, onOtherRequest: begin, onNewSubject: begin },
   );
   const { reply: items = [], status, isLoading, isRefreshing, isOffline } = list;
+  const isShown = status === 'ready';
+  const hasFailedMore = isShown && list.error !== undefined;
   /** A page that added nothing was the last. */
   const isComplete = items.length < pageSize || (page > 1 && items.length === itemsBefore);
 
   const anew = (ask: () => void) => () => {
-    setAsked(FIRST);
+    begin();
     ask();
   };
   return {
@@ -49,11 +52,13 @@ export function usePages<Item>(
     load: anew(list.load),
     refresh: anew(list.refresh),
     update: anew(list.update),
-    isLoadingMore: page > 1 && status === 'ready' && isLoading && !isRefreshing,
+    isLoadingMore: isShown && page > 1 && isLoading && !isRefreshing,
+    hasFailedMore,
+    retry: hasFailedMore && !isOffline ? list.more : list.retry,
     loadMore: () => {
-      if (isComplete || isLoading || isOffline || status !== 'ready') return;
+      if (isComplete || hasFailedMore || isLoading || isOffline || !isShown) return;
       setAsked({ page: page + 1, itemsBefore: items.length });
-      list.update();
+      list.more();
     },
   };
 }

@@ -8,7 +8,7 @@ import { startTrace, stopTrace } from '../telemetry/traces';
 import { describeFailure, triggerOfflineAlert } from './alerts';
 import { answerTo, askFor, load, type RequestDefinition } from './ask';
 import { useAppSelector } from './dispatch';
-import { useAsking, type Manners, type RequestView } from './use_asking';
+import { useAsking, type GrowingView, type Manners, type RequestView } from './use_asking';
 
 export type { RequestView };
 
@@ -24,7 +24,7 @@ export interface RequestManners extends Manners {
 export function useRequest<Reply>(
   definition: RequestDefinition<Reply, unknown>,
   manners: RequestManners,
-): RequestView<Reply> {
+): GrowingView<Reply> {
   const { action, select, method, trace } = definition;
   const own = useRef<ApiObject>(undefined);
 

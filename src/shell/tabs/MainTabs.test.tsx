@@ -57,7 +57,7 @@ const open = () => {
 const press = (text: string) => settled(() => void fireEvent.press(screen.getByText(text)));
 
 test('a tab names the screen that shows, gives the chart its room, and starts anew each time', async () => {
-  setValuesInCommonDataStore(KEYS.LD_CONFIGS, { HOME_SCREEN: true, APP_SETTING: true, INBOX: true });
+  setValuesInCommonDataStore(KEYS.LD_CONFIGS, { HOME_SCREEN: true, APP_SETTING: true, INBOX: false });
   await open();
   expect([current(), isBarShown()]).toEqual(['HomeScreen', true]);
   expect(screen.queryByText('Inbox')).toBeNull();

@@ -61,7 +61,7 @@ interface Dialog {
 const { BLOCKED_ITEM, OK } = LabelConstants;
 const YES = 'Yes';
 
-const patientOf = (item: InboxBucketItem): PatientOfList => ({
+export const patientOfInboxItem = (item: InboxBucketItem): PatientOfList => ({
   patientId: item.personId,
   patientAge: item.age,
   patientGender: item.gender,
@@ -147,7 +147,7 @@ function usePatientAccess(): { props: UserPermissionProps; dialog?: Dialog } {
     const by = direction === 'forward' ? 1 : -1;
     for (let at = itemIndex + by; items[at]; at += by) {
       if (!isConnected) return void triggerOfflineAlert();
-      const patient = patientOf(items[at]!);
+      const patient = patientOfInboxItem(items[at]!);
       const opening = await open(patient, true);
       if (opening?.kind === 'opened') return at;
       if (opening?.kind !== 'blocked') return undefined;

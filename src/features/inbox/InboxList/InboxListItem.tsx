@@ -1,0 +1,94 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { InboxBucketItem } from '../../../api/types/inbox';
+import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { StatusBadge, StatusBadgeVariants } from '../../../components/StatusBadge/StatusBadge';
+import { Colors } from '../../../components/theme/palette';
+import { moderateScale } from '../../../components/theme/scaling';
+import { LabelTypes } from '../../../components/theme/typography';
+import { getDateWithFormat } from '../../../foundation/dates';
+import { capitalize } from '../../../foundation/formatting';
+import { LabelConstants } from '../../../foundation/labels';
+import { LocatorIDForUnitTestConstants } from '../../../foundation/test_ids';
+import { ResultCategoryBadge } from '../../document_parts/header/ResultCategoryBadge';
+import { dotted, subjectOf, type InboxCategoryVariant } from './inbox_texts';
+
+interface InboxListItemProps {
+  bucketData: InboxBucketItem;
+  itemIndex: number;
+  variant: InboxCategoryVariant;
+  onPress: (item: InboxBucketItem, index: number) => void;
+}
+
+const { IN, TO } = LabelConstants;
+const ORDINARY = 'CURRENT';
+
+/** Critical results carry no badge in the lists. */
+const { NORMAL, ABNORMAL, UNKNOWN } = LabelConstants.RESULT_CATEGORY;
+const badged: readonly (string | undefined)[] = [NORMAL, ABNORMAL, UNKNOWN];
+
+const placeOf = ({ status, assignedTo }: InboxBucketItem) =>
+  dotted(status?.value && `${IN} ${capitalize(status.value)}`, `${TO} ${assignedTo ?? ''}`);
+
+export const InboxListItem = memo(({ bucketData, itemIndex, variant, onPress }: InboxListItemProps) => {
+  const { personName, age, gender, createdDateTime, timeZone, priority, resultCategory } = bucketData;
+  const urgency = priority?.value === ORDINARY ? undefined : priority?.value;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      testID={LocatorIDForUnitTestConstants.CLICKABLE_LIST_ITEM}
+      onPress={() => onPress(bucketData, itemIndex)}
+      style={styles.row}
+    >
+      <View style={styles.line}>
+        <CustomLabel
+          type={LabelTypes.HEADER3_SEMIBOLD}
+          numberOfLines={1}
+          style={styles.name}
+          text={personName}
+        />
+        <CustomLabel type={LabelTypes.BODY_SMALL} style={styles.facts} text={dotted(' ', age, gender)} />
+        {createdDateTime && (
+          <CustomLabel
+            type={LabelTypes.CAPTION}
+            style={styles.date}
+            text={getDateWithFormat(createdDateTime, timeZone)}
+          />
+        )}
+      </View>
+      <CustomLabel
+        type={LabelTypes.BODY_SMALL_SEMIBOLD}
+        numberOfLines={2}
+        text={subjectOf(bucketData, variant)}
+      />
+      <View style={styles.line}>
+        <CustomLabel
+          type={LabelTypes.CAPTION}
+          numberOfLines={1}
+          style={styles.place}
+          text={placeOf(bucketData)}
+        />
+        {urgency ? <StatusBadge variant={StatusBadgeVariants.ALERT} text={capitalize(urgency)} /> : null}
+        {badged.includes(resultCategory) && <ResultCategoryBadge category={resultCategory} />}
+      </View>
+    </TouchableOpacity>
+  );
+});
+InboxListItem.displayName = 'InboxListItem';
+
+const styles = StyleSheet.create({
+  row: {
+    gap: moderateScale(4),
+    paddingHorizontal: moderateScale(16),
+    paddingVertical: moderateScale(10),
+    borderBottomWidth: moderateScale(1),
+    borderBottomColor: Colors.corviaMist01,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
+  name: { flexShrink: 1 },
+  facts: { flexGrow: 1, flexShrink: 0 },
+  date: { flexShrink: 0, color: Colors.corviaCarbon02 },
+  place: { flex: 1 },
+  muted: { color: Colors.corviaCarbon02 },
+});

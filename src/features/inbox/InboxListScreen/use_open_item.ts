@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { InboxBucketItem } from '../../../api/types/inbox';
+import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
+import { storeInboxItemInCommonData } from '../../../foundation/patient_context';
+import { FULL_ENCOUNTER_SUMMARY } from '../../../foundation/routes';
+import { dispatchAction } from '../../../session/dispatch';
+import type { InboxListCategory } from '../../../session/requests/inbox';
+import {
+  RESET_ENCOUNTER_DOCUMENTS,
+  RESET_FULL_ENCOUNTER_SUMMARY,
+  RESET_JOTTER_IMAGES_FULL_ENCOUNTER_SUMMARY,
+} from '../../../store/core/action_types';
+import { EventService } from '../../../telemetry/event_service';
+import { TraceNames } from '../../../telemetry/trace_names';
+import { startTrace } from '../../../telemetry/traces';
+import { getItemPage, isGroupPage } from '../../document_parts/inbox_items/item_pages';
+import { patientOfInboxItem, type UserPermissionProps } from '../../patient/access/with_user_permissions';
+import { InboxConfig } from '../inbox_config';
+
+const TRACES = TraceNames.INBOX_WORKFLOW;
+
+/** What the page of an item stops: one for a single document, another for a group. */
+const traces = {
+  result: [TRACES.LABS_AND_IMAGING_DETAILS_LOAD, TRACES.LABS_AND_IMAGING_GROUPING_DETAILS_LOAD],
+  order: [TRACES.ORDERS_RX_AUTH_DETAILS_LOAD, TRACES.ORDERS_RX_AUTH_GROUPING_DETAILS_LOAD],
+  general: [TRACES.ADMIN_PHONE_MSGS_DETAILS_LOAD, TRACES.ADMIN_PHONE_MSGS_DETAILS_LOAD],
+  patientCase: [TRACES.PATIENT_CASE_DETAILS_LOAD, TRACES.PATIENT_CASE_DETAILS_LOAD],
+} as const;
+
+/** Opens an item of a list, once the user is allowed to see its patient. */
+export function useOpenItem(
+  category: InboxListCategory,
+  items: InboxBucketItem[],
+  openPatientOf: UserPermissionProps['checkUserPermissionsForListItem'],
+) {
+  const navigation = useNavigation();
+
+  const openEncounter = ({ encounterId, personId }: InboxBucketItem) => {
+    // Nothing of the last visit may show in this one.
+    dispatchAction({ type: RESET_FULL_ENCOUNTER_SUMMARY });
+    dispatchAction({ type: RESET_JOTTER_IMAGES_FULL_ENCOUNTER_SUMMARY });
+    dispatchAction({ type: RESET_ENCOUNTER_DOCUMENTS });
+    startTrace(TRACES.ENCOUNTER_SUMMARY_LOAD);
+    navigation.navigate(FULL_ENCOUNTER_SUMMARY, {
+      encounterId,
+      personId,
+      isInvokedFromPatientChart: false,
+      isClosedEncounter: false,
+      isOrderGroupSummary: false,
+    });
+  };
+
+  return async (item: InboxBucketItem, itemIndex: number) => {
+    if (!(await openPatientOf(patientOfInboxItem(item)))) return;
+    const { individualEventItemTapEventName: heading } = InboxConfig[category];
+    const isDocument = category !== 'encounter' && category !== 'patientCase';
+    storeInboxItemInCommonData(item, heading, isDocument);
+    EventService.getInstance().triggerAmplitude(
+      EVENT_TYPES.INDIVIDUAL_ITEM_DETAIL_TAP_EVENT,
+      SECTIONS.INBOX2,
+      heading,
+    );
+    if (category === 'encounter') return openEncounter(item);
+
+    // The practice has not settled which page a follow-up has.
+    if (category === 'followUp') return;
+    const { name, params } = getItemPage(InboxConfig[category].navigationSource, items, itemIndex);
+    startTrace(traces[category][isGroupPage(name) ? 1 : 0]);
+    navigation.navigate(name, params);
+  };
+}
