@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     paddingRight: moderateScale(10),
   },
   column: { flex: 1 },
-  columnWithChip: { marginBottom: moderateScale(4) },
+  columnWithChip: { marginTop: moderateScale(8), marginBottom: moderateScale(4) },
   columnCentred: { justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', marginLeft: moderateScale(8) },
   title: { flexShrink: 1, lineHeight: moderateScale(24) },
