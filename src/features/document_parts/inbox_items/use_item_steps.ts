@@ -3,11 +3,6 @@ import { CommonActions, useNavigation, useRoute } from '@react-navigation/native
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
 import { storeDocumentDetailsInCommonDataForNextPreviousNavigation } from '../../../foundation/patient_context';
-import {
-  AllowedCommonDataStoreKeys as KEYS,
-  getValuesFromCommonDataStore,
-  setValuesInCommonDataStore,
-} from '../../../foundation/session_store';
 import { EventService } from '../../../telemetry/event_service';
 import type { UserPermissionProps } from '../../patient/access/with_user_permissions';
 import type { InboxDetailsRouteParams } from '../../patient/routes';
@@ -31,11 +26,6 @@ export const useItemSteps = (list: ItemList, access: UserPermissionProps): ItemS
       itemIndex > shown ? NEXT : PREVIOUS,
       heading,
     );
-    // It narrows the documents of a group, as when the item is opened from its list.
-    setValuesInCommonDataStore(KEYS.PATIENT_COMMON_DETAILS, {
-      ...getValuesFromCommonDataStore(KEYS.PATIENT_COMMON_DETAILS),
-      encounterId: item.encounterId,
-    });
     EventService.getInstance().triggerAmplitude(
       EVENT_TYPES.INDIVIDUAL_ITEM_DETAIL_TAP_EVENT,
       SECTIONS.INBOX2,

@@ -1,7 +1,3 @@
-import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
-import { SECTIONS } from '../../../foundation/event_names';
-import { LabelConstants } from '../../../foundation/labels';
-import { INBOX_ADMIN_PHONE_MESSAGES_LIST_SCREEN } from '../../../foundation/routes';
 import { SCREENS } from '../../../foundation/screens';
 import { actionHistory, documentPictures } from '../../../session/requests/documents';
 import { inboxMessage } from '../../../session/requests/inbox';
@@ -18,8 +14,10 @@ import { useOpenedDocument } from '../../document_parts/DetailFrame/use_opened_d
 import { DocumentActionHistoryComponent } from '../../document_parts/history/DocumentActionHistoryComponent';
 import { useItemSteps } from '../../document_parts/inbox_items/use_item_steps';
 import { withUserPermissions, type UserPermissionProps } from '../../patient/access/with_user_permissions';
+import { InboxConfig } from '../inbox_config';
 import { AdminPhoneMessagesDetails } from './AdminPhoneMessagesDetails';
 
+const { navigationSource, headerTitle, loaderText, help } = InboxConfig.general;
 const resets = [{ type: RESET_ADMIN_PHONE_MESSAGES_DETAILS }, { type: RESET_DOCUMENT_ACTION_HISTORY_DATA }];
 const manners = { screen: SCREENS.ADMIN_PHONE_MESSAGES_DETAILS, asksOnce: true };
 
@@ -27,7 +25,7 @@ const manners = { screen: SCREENS.ADMIN_PHONE_MESSAGES_DETAILS, asksOnce: true }
 const Screen = (access: UserPermissionProps) => {
   const opened = useOpenedDocument();
   const { documentId, documentClass } = opened;
-  const steps = useItemSteps(INBOX_ADMIN_PHONE_MESSAGES_LIST_SCREEN, access);
+  const steps = useItemSteps(navigationSource, access);
   const message = useRequest(inboxMessage(documentId), { ...manners, alertsOffline: true });
   const history = useRequest(actionHistory('inbox', documentId), manners);
   const record = message.reply?.[0];
@@ -39,16 +37,8 @@ const Screen = (access: UserPermissionProps) => {
   return (
     <DetailFrame
       requests={[message]}
-      loadingText={LabelConstants.LOADING_ADMIN_PHONE_MESSAGES}
-      inbox={{
-        title: LabelConstants.INBOX_COUNT.ADMIN_PHONE_MESSAGES,
-        help: [
-          SECTIONS.HELP_CENTER.INBOX_ADMIN_PHONE_MESSAGES,
-          HELP_CENTER_URL_KEYS.INBOX_ADMIN_PHONE_MESSAGES,
-        ],
-        steps,
-        isLeaving: access.isLoadingUserPerm,
-      }}
+      loadingText={loaderText}
+      inbox={{ title: headerTitle, help: [...help], steps, isLeaving: access.isLoadingUserPerm }}
     >
       {record && (
         <>

@@ -1,16 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { GroupedDocument } from '../../../api/types/inbox';
-import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
 import { useNetworkStatus } from '../../../foundation/device';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { storeDocumentDetailsInCommonData } from '../../../foundation/patient_context';
-import { LabelConstants } from '../../../foundation/labels';
 import {
-  INBOX_LABS_AND_IMAGING,
   INBOX_LABS_AND_IMAGING_GROUPING_DETAILS,
   INBOX_ORDERS_GROUPING_DETAILS,
-  INBOX_ORDERS_LIST_SCREEN,
 } from '../../../foundation/routes';
 import { SCREENS } from '../../../foundation/screens';
 import {
@@ -34,32 +30,23 @@ import { documentPageOf, headingOf } from '../../document_parts/inbox_items/item
 import { useItemSteps } from '../../document_parts/inbox_items/use_item_steps';
 import { withUserPermissions, type UserPermissionProps } from '../../patient/access/with_user_permissions';
 import type { InboxDetailsRouteParams } from '../../patient/routes';
+import { InboxConfig } from '../inbox_config';
 import { InboxLabsAndImagingGroupingList } from './InboxLabsAndImagingGroupingList';
 
-const { INBOX_COUNT, LOADING_LABS_AND_IMAGING, LOADING_ORDERS_RX_AUTH } = LabelConstants;
-const { HELP_CENTER } = SECTIONS;
 const TRACES = TraceNames.INBOX_WORKFLOW;
 
 const GROUPS = {
   [INBOX_LABS_AND_IMAGING_GROUPING_DETAILS]: {
     category: 'result',
-    list: INBOX_LABS_AND_IMAGING,
-    title: INBOX_COUNT.LABS_IMAGING,
-    loadingText: LOADING_LABS_AND_IMAGING,
-    help: [HELP_CENTER.INBOX_LABS_AND_IMAGING, HELP_CENTER_URL_KEYS.INBOX_LABS_AND_IMAGING],
-    reset: { type: RESET_LABS_AND_IMAGING_DETAILS_WITH_GROUPING },
     screen: SCREENS.LABS_AND_IMAGING_DETAILS,
     trace: TRACES.LABS_AND_IMAGING_GROUPING_DETAILS_LOAD,
+    reset: { type: RESET_LABS_AND_IMAGING_DETAILS_WITH_GROUPING },
   },
   [INBOX_ORDERS_GROUPING_DETAILS]: {
     category: 'order',
-    list: INBOX_ORDERS_LIST_SCREEN,
-    title: INBOX_COUNT.ORDERS_RXS_AUTHS,
-    loadingText: LOADING_ORDERS_RX_AUTH,
-    help: [HELP_CENTER.INBOX_ORDERS_RXS_AUTHS, HELP_CENTER_URL_KEYS.INBOX_ORDERS_RX_AUTH],
-    reset: { type: RESET_ORDER_RX_AUTH_DETAILS_WITH_GROUPING },
     screen: SCREENS.ORDERS_RX_AUTH_GROUPING_DETAILS,
     trace: TRACES.ORDERS_RX_AUTH_GROUPING_DETAILS_LOAD,
+    reset: { type: RESET_ORDER_RX_AUTH_DETAILS_WITH_GROUPING },
   },
 } as const;
 
@@ -71,7 +58,8 @@ interface InboxGroupingScreenProps {
 const Screen = ({ route, ...access }: InboxGroupingScreenProps & UserPermissionProps) => {
   const navigation = useNavigation();
   const isConnected = useNetworkStatus();
-  const { category, list, title, loadingText, help, screen, trace, reset } = GROUPS[route.name];
+  const { category, screen, trace, reset } = GROUPS[route.name];
+  const { navigationSource: list, headerTitle, loaderText, help } = InboxConfig[category];
   useOpenedDocument();
   const steps = useItemSteps(list, access);
   const group = useRequest(inboxGroup[category], { screen, asksOnce: true, alertsOffline: true });
@@ -104,8 +92,8 @@ const Screen = ({ route, ...access }: InboxGroupingScreenProps & UserPermissionP
     <DetailFrame
       isFixed
       requests={[group]}
-      loadingText={loadingText}
-      inbox={{ title, help: [...help], steps, isLeaving: access.isLoadingUserPerm }}
+      loadingText={loaderText}
+      inbox={{ title: headerTitle, help: [...help], steps, isLeaving: access.isLoadingUserPerm }}
     >
       {Boolean(group.reply?.documentIds?.length) && (
         <InboxLabsAndImagingGroupingList labsGroupingData={group.reply} onResultClick={openDocument} />

@@ -1,7 +1,3 @@
-import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
-import { SECTIONS } from '../../../foundation/event_names';
-import { LabelConstants } from '../../../foundation/labels';
-import { INBOX_LABS_AND_IMAGING } from '../../../foundation/routes';
 import { SCREENS } from '../../../foundation/screens';
 import { actionHistory, documentPictures, interpretations } from '../../../session/requests/documents';
 import { inboxDocument } from '../../../session/requests/inbox';
@@ -19,8 +15,10 @@ import { useOpenedDocument } from '../../document_parts/DetailFrame/use_opened_d
 import { DocumentActionHistoryComponent } from '../../document_parts/history/DocumentActionHistoryComponent';
 import { useItemSteps } from '../../document_parts/inbox_items/use_item_steps';
 import { withUserPermissions, type UserPermissionProps } from '../../patient/access/with_user_permissions';
+import { InboxConfig } from '../inbox_config';
 import { InboxLabsAndImagingDetails } from './InboxLabsAndImagingDetails';
 
+const { navigationSource, headerTitle, loaderText, help } = InboxConfig.result;
 const resets = [
   { type: RESET_LABS_AND_IMAGING_DETAILS },
   { type: RESET_INTERPRETATIONS },
@@ -32,7 +30,7 @@ const manners = { screen: SCREENS.LABS_AND_IMAGING_DETAILS, asksOnce: true };
 const Screen = (access: UserPermissionProps) => {
   const opened = useOpenedDocument();
   const { documentId, documentClass } = opened;
-  const steps = useItemSteps(INBOX_LABS_AND_IMAGING, access);
+  const steps = useItemSteps(navigationSource, access);
   const result = useRequest(inboxDocument('result', documentId), { ...manners, alertsOffline: true });
   const history = useRequest(actionHistory('inbox', documentId), manners);
   const findings = useRequest(interpretations('inbox', documentId), manners);
@@ -45,13 +43,8 @@ const Screen = (access: UserPermissionProps) => {
   return (
     <DetailFrame
       requests={[result]}
-      loadingText={LabelConstants.LOADING_LABS_AND_IMAGING}
-      inbox={{
-        title: LabelConstants.INBOX_COUNT.LABS_IMAGING,
-        help: [SECTIONS.HELP_CENTER.INBOX_LABS_AND_IMAGING, HELP_CENTER_URL_KEYS.INBOX_LABS_AND_IMAGING],
-        steps,
-        isLeaving: access.isLoadingUserPerm,
-      }}
+      loadingText={loaderText}
+      inbox={{ title: headerTitle, help: [...help], steps, isLeaving: access.isLoadingUserPerm }}
     >
       {record && (
         <>
