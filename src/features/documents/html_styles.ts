@@ -28,6 +28,7 @@ ${tables} th { background: ${Colors.corviaMist02}; font-weight: 600 }
 /** What summaries of encounters and exported charts have in common. */
 const chart = `
 .clinicalsummary { padding: 12px 16px; border-bottom: 8px solid ${Colors.corviaMist02} }
+.medicationtable, .medicationtable tbody { display: block }
 .medicationtable tr { display: block; padding: 8px 0; border-bottom: ${line} }
 .medicationtable tr:has(th), .medicationtable .hideforprintfax { display: none }
 .medicationtable td { display: block; padding: 0; border: 0 }
@@ -35,7 +36,7 @@ const chart = `
 .activeallergy { color: ${Colors.corviaOrchidBrand}; font-weight: 700 }
 .vitalssummarytitle { font-weight: 600 }
 .vitalssummarydata { white-space: nowrap }
-.vitalssummaryaudit { color: ${Colors.corviaCarbon02}; min-width: 130px; font-size: 12px; line-height: 16px }
+.vitalssummaryaudit { color: ${Colors.corviaCarbon02}; min-width: 96px; font-size: 12px; line-height: 16px }
 .vitalssummaryaudit::before { content: ' \\00a0' }
 .dxheadingsummary { margin-top: 12px; font-weight: 600 }
 .dxorderssummary, .encountercareplan_summary { margin: 4px 0 0; padding-left: 12px; border-left: 2px solid ${Colors.corviaPurple20} }
@@ -58,7 +59,7 @@ ${wideTables('.clinicalsummary table:not(.medicationtable)')}${chart}
 [sectionname='Patient'] table, [sectionname='Patient'] td { border: 0; padding-left: 0 }
 [sectionname='ReviewOfSystems'] b { background: ${Colors.corviaHoney15} }
 [sectionname='FamilyHistoryList'] th { display: none }
-:is([sectionname='SocialHistoryList'], [sectionname='VaccineList'], [sectionname='GPALHistory']) td { white-space: nowrap }
+[sectionname='SocialHistoryList'] td:first-child, :is([sectionname='VaccineList'], [sectionname='GPALHistory']) td { white-space: nowrap }
 </style>`;
 
 export const auditHistoryStyleSheet = `<style>${page}

@@ -50,7 +50,7 @@ export const EncounterAttachments = ({ files, request, isExpected }: EncounterFi
     <Accordian
       accordianTitle={ATTACHMENTS}
       accordianAnchorDirection={AccordianAnchorDirection.LEFT}
-      count={request.isLoading ? undefined : files.length}
+      count={request.status === 'ready' ? files.length : undefined}
       isExpanded={isExpanded}
       onHeaderPress={setExpanded}
       containerStyle={styles.section}

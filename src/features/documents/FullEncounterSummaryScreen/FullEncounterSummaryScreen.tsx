@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../api/types/common';
 import type { JotterImagesReply } from '../../../api/types/documents';
 import { CustomButton } from '../../../components/CustomButton/CustomButton';
-import { moderateScale } from '../../../components/theme/scaling';
 import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
 import { SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
@@ -58,7 +57,6 @@ const AuditHistoryButton = ({ encounterId }: { encounterId: Id }) => {
       colorScheme="secondary"
       title={LabelConstants.VIEW_AUDIT_HISTORY}
       testId={LabelConstants.VIEW_AUDIT_HISTORY}
-      style={styles.audit}
       onSubmit={() => showSheet((frame) => <AuditHistoryBottomSheet {...frame} encounterId={encounterId} />)}
     />
   );
@@ -106,9 +104,10 @@ export const FullEncounterSummaryScreen = ({ route }: SummaryScreenProps) => {
       }
       isFixed
     >
-      {isInvokedFromPatientChart && <PageTitle text={title} />}
+      {isInvokedFromPatientChart && (
+        <PageTitle text={title} control={isClosedEncounter && <AuditHistoryButton encounterId={encounterId} />} />
+      )}
       <EncounterAttachments {...files} />
-      {isClosedEncounter && <AuditHistoryButton encounterId={encounterId} />}
       <View style={styles.summary}>
         <WrittenText
           html={summary.reply?.summary}
@@ -121,7 +120,4 @@ export const FullEncounterSummaryScreen = ({ route }: SummaryScreenProps) => {
   );
 };
 
-const styles = StyleSheet.create({
-  audit: { alignSelf: 'flex-start', marginHorizontal: moderateScale(16), marginVertical: moderateScale(11) },
-  summary: { flex: 1 },
-});
+const styles = StyleSheet.create({ summary: { flex: 1 } });
