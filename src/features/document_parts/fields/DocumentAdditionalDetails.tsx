@@ -1,12 +1,14 @@
 import type { DocumentRecord, PrescriptionReply } from '../../../api/types/documents';
+import type { RequestView } from '../../../session/use_request';
 import { getDocumentFields } from './document_fields';
 import { PatientDocumentAdditionalDetails } from './PatientDocumentAdditionalDetails';
+import { PrescriptionDetails } from './PrescriptionDetails';
 
 interface DocumentAdditionalDetailsProps {
   documentDetailsData: DocumentRecord;
   documentType: string;
-  /** Of a prescription, whose page waits for it. */
-  prescriptionData?: PrescriptionReply;
+  /** Of prescriptions alone. */
+  prescription?: RequestView<PrescriptionReply>;
   onDesiredCallbackClick: (number: string, numberType?: string) => void;
 }
 
@@ -14,15 +16,11 @@ interface DocumentAdditionalDetailsProps {
 export const DocumentAdditionalDetails = ({
   documentDetailsData,
   documentType,
-  prescriptionData,
+  prescription,
   onDesiredCallbackClick,
-}: DocumentAdditionalDetailsProps) => (
-  <PatientDocumentAdditionalDetails
-    fieldsToBeRendered={getDocumentFields(
-      documentDetailsData,
-      documentType,
-      prescriptionData,
-      onDesiredCallbackClick,
-    )}
-  />
-);
+}: DocumentAdditionalDetailsProps) => {
+  const fieldsWith = (prescribed?: PrescriptionReply) =>
+    getDocumentFields(documentDetailsData, documentType, prescribed, onDesiredCallbackClick);
+  if (prescription) return <PrescriptionDetails request={prescription} fieldsWith={fieldsWith} />;
+  return <PatientDocumentAdditionalDetails fieldsToBeRendered={fieldsWith()} />;
+};

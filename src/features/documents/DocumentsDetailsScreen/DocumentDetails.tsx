@@ -30,7 +30,8 @@ interface DocumentDetailsProps {
   history: RequestView<DocumentActionHistoryEntry[]>;
   /** Of results alone. */
   interpretations?: RequestView<InterpretationReply>;
-  prescription?: PrescriptionReply;
+  /** Of prescriptions alone. */
+  prescription?: RequestView<PrescriptionReply>;
   pages: AttachmentPages;
 }
 
@@ -68,7 +69,7 @@ export const DocumentDetails = ({
       <DocumentAdditionalDetails
         documentDetailsData={record}
         documentType={documentType}
-        prescriptionData={prescription}
+        prescription={prescription}
         onDesiredCallbackClick={callBack}
       />
       {!isCase && <DocumentNotes documentDetailsData={record} />}

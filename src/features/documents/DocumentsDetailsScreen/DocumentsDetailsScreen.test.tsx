@@ -37,17 +37,17 @@ test.each([
   await open(documentType);
   const expected = [documentDetails(5, documentType), actionHistory('documents', 5), ...more];
   expect(waitingUrls().sort()).toEqual(expected.map(({ build }) => build().url).sort());
-  if (documentType === 'PRESCRIPTION') await reply(prescribed, {});
   await reply(documentDetails(5, documentType), [{ internalNote: 'Call' }]);
   const shown = screen.queryAllByText(/^(Analytes|Interpretation|Attachments)$/);
   expect(shown.map(({ props }) => props.children[1])).toEqual(sections);
   expect(screen.queryAllByText('Notes')).toHaveLength(documentType === 'PATIENTCASE' ? 0 : 1);
 });
 
-test('a prescription is not shown without what was prescribed', async () => {
+test('a prescription can be read while what it prescribes is late or lost', async () => {
   await open('PRESCRIPTION');
-  await reply(documentDetails(5, 'PRESCRIPTION'), [{ documentDescription: 'Losartan' }]);
-  screen.getByText('Loading Document Details...');
+  await reply(documentDetails(5, 'PRESCRIPTION'), [{ internalNote: 'Call' }]);
+  screen.getByText('Call');
+  expect(screen.queryByText('DAW:')).toBeNull();
   await act(() => refuse(prescribed.build().url, { statusCode: 500, message: 'Broken', data: {} }));
   await act(async () => fireEvent.press(screen.getByText('Try Again')));
   await reply(prescribed, { diagnosisOrders: [{ orders: [{ dispenseAsWritten: true }] }] });

@@ -68,10 +68,7 @@ export const DocumentsDetailsScreen = ({ route }: Pick<ScreenProps<typeof DOCUME
   useResetOnLeave(...resets);
 
   return (
-    <DetailFrame
-      requests={isPrescription ? [document, prescribed] : [document]}
-      loadingText={LabelConstants.LOADING_DOCUMENT_DETAILS}
-    >
+    <DetailFrame requests={[document]} loadingText={LabelConstants.LOADING_DOCUMENT_DETAILS}>
       {record && (
         <DocumentDetails
           record={record}
@@ -79,7 +76,7 @@ export const DocumentsDetailsScreen = ({ route }: Pick<ScreenProps<typeof DOCUME
           documentType={documentType}
           history={history}
           interpretations={isInterpreted ? findings : undefined}
-          prescription={prescribed.reply}
+          prescription={isPrescription ? prescribed : undefined}
           pages={pages}
         />
       )}

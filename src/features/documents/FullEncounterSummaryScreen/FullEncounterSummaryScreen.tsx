@@ -105,7 +105,10 @@ export const FullEncounterSummaryScreen = ({ route }: SummaryScreenProps) => {
       isFixed
     >
       {isInvokedFromPatientChart && (
-        <PageTitle text={title} control={isClosedEncounter && <AuditHistoryButton encounterId={encounterId} />} />
+        <PageTitle
+          text={title}
+          control={isClosedEncounter && <AuditHistoryButton encounterId={encounterId} />}
+        />
       )}
       <EncounterAttachments {...files} />
       <View style={styles.summary}>

@@ -3,25 +3,22 @@ import type {
   DocumentRecord,
   PrescriptionReply,
 } from '../../../api/types/documents';
-import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { SECTIONS } from '../../../foundation/event_names';
-import { LabelConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
 import { PatientDocumentAttachment } from '../../document_parts/attachments/PatientDocumentAttachment';
 import type { AttachmentPages } from '../../document_parts/attachments/use_attachment_pages';
-import { DetailFields } from '../../document_parts/fields/DetailFields';
 import {
   getAdditionalFieldsToBeRenderedAsPerOrderType,
   getOrderType,
   PRESCRIPTION_NEW,
 } from '../../document_parts/fields/order_fields';
 import { PatientDocumentAdditionalDetails } from '../../document_parts/fields/PatientDocumentAdditionalDetails';
+import { PrescriptionDetails } from '../../document_parts/fields/PrescriptionDetails';
 import { DocumentAccordionDetails } from '../../document_parts/header/DocumentAccordionDetails';
 import { getHeaderObj } from '../../document_parts/header/header_object';
 import { DocumentActionHistoryComponent } from '../../document_parts/history/DocumentActionHistoryComponent';
 import { DocumentNotes } from '../../document_parts/notes/Notes';
 import { DocumentPinnedNote } from '../../document_parts/notes/DocumentPinnedNote';
-import { Section } from '../../document_parts/Section';
 
 interface OrderRxAuthDetailsProps {
   order: DocumentRecord;
@@ -35,20 +32,13 @@ interface OrderRxAuthDetailsProps {
 
 type FieldsProps = Pick<OrderRxAuthDetailsProps, 'order' | 'prescription'>;
 
-/** What is prescribed stands in a record of its own; the rest of the order can be read without it. */
 const OrderFields = ({ order, prescription }: FieldsProps) => {
   const type = getOrderType(order);
   const fieldsWith = (reply?: PrescriptionReply) =>
     getAdditionalFieldsToBeRenderedAsPerOrderType(type, [order], reply);
   if (type !== PRESCRIPTION_NEW)
     return <PatientDocumentAdditionalDetails fieldsToBeRendered={fieldsWith()} />;
-  return (
-    <Section title={LabelConstants.DETAILS}>
-      <DataFrame variant="section" request={prescription}>
-        {(reply) => <DetailFields fields={fieldsWith(reply)} />}
-      </DataFrame>
-    </Section>
-  );
+  return <PrescriptionDetails request={prescription} fieldsWith={fieldsWith} />;
 };
 
 export const OrderRxAuthDetails = ({
