@@ -1,3 +1,4 @@
+import { longestFrameOfInbox, memoryOfInbox } from './inbox_scroll';
 import { scriptBeforeFirstScreen, startAgainstEmptyApp } from './start_up';
 import { actionThroughStore, fullLogout } from './store';
 import { tapOnAppointment } from './tap';
@@ -19,6 +20,8 @@ const measures: (() => Promise<Row>)[] = [
   () => startAgainstEmptyApp(APP_FOLDER, EMPTY_APP_FOLDER),
   () => scriptBeforeFirstScreen(APP_FOLDER),
   () => tapOnAppointment(APP_FOLDER),
+  () => longestFrameOfInbox(APP_FOLDER),
+  () => memoryOfInbox(APP_FOLDER),
 ];
 
 const run = async () => {

@@ -234,6 +234,10 @@ describe('a list of pages', () => {
 
     // The missing page is asked for again, and the items shown stay.
     await refuses(failure, 'page 2');
+    expect(result.current).toMatchObject({ status: 'ready', error: { message: 'Broken' } });
+    expect(result.current.reply).toHaveLength(30);
+    act(() => result.current.loadMore());
+    expect(waitingUrls()).toEqual([]);
     act(() => result.current.retry());
     await answers(page(30, 5), 'page 2');
     expect(result.current.reply).toHaveLength(35);
@@ -358,14 +362,14 @@ describe('a covered screen', () => {
     const wrapper = ({ children }: { children: ReactNode }) => (
       <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
     );
-    const { result } = renderHook(useAllergies, { initialProps: options, wrapper });
+    const { result, rerender } = renderHook(useAllergies, { initialProps: options, wrapper });
     await act(async () => undefined);
     const focus = (value: boolean) =>
       act(async () => {
         isFocused = value;
         listeners.forEach((listener) => listener());
       });
-    return { result, focus };
+    return { result, rerender, focus };
   };
 
   test('fails without a dialog, and asks again when it comes back', async () => {
@@ -395,5 +399,23 @@ describe('a covered screen', () => {
     expect(result.current).toMatchObject({ status: 'ready', isLoading: true });
     await answers(reply('Pollen'));
     expect(shown(result.current)).toBe('Pollen');
+  });
+
+  test('asks behind what it shows when it comes back, but awaits the reply about a new subject', async () => {
+    const { result, rerender, focus } = await openCovered({ asksEachTime: true, subject: 'Rivera' });
+    await answers(reply('Latex'));
+    await focus(false);
+    await focus(true);
+    expect(result.current).toMatchObject({ status: 'ready', isLoading: true });
+    await answers(reply('Latex'));
+
+    await focus(false);
+    rerender({ asksEachTime: true, subject: 'Okafor' });
+    expect(waitingUrls()).toEqual([]);
+    await focus(true);
+    expect(result.current.status).toBe('loading');
+    await answers(reply('Pollen'));
+    expect(shown(result.current)).toBe('Pollen');
+    expect(waitingUrls()).toEqual([]);
   });
 });

@@ -27,12 +27,12 @@ interface InboxListProps {
   onSubmit: (item: InboxBucketItem, index: number) => void;
 }
 
-/** Two items may share an id. */
+/** The list asks for all keys with every new page; made anew, thousands of texts cost more than drawing the rows. */
 const keys = new WeakMap<InboxBucketItem, string>();
+
+/** Two items may share an id. */
 const keyOf = (item: InboxBucketItem, index: number) => {
-  const known = keys.get(item);
-  if (known) return known;
-  const key = `${item.eventId}_${index}`;
+  const key = keys.get(item) ?? `${item.eventId}_${index}`;
   keys.set(item, key);
   return key;
 };
