@@ -26,7 +26,7 @@ const caseEncounter = (one: ChartFile): VisitEncounter => ({
   registrationDateTime: one.created.toISOString(),
   documentSubClass: one.subClass,
   stage: one.status,
-  specialty: null,
+  specialty: undefined,
 });
 
 const encountersListed = (patient: Patient, types: string[]) => {

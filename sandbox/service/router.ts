@@ -124,7 +124,11 @@ export const send = (response: ServerResponse, { type, body, status }: Content) 
   response.end(body);
 };
 
-const envelope = (status: number, body: ReplyEnvelope) => bare(body, status);
+/** The service writes null for some of what it does not know and leaves out the rest. */
+const withNulls = (_name: string, value: unknown) => value ?? null;
+
+const envelope = (status: number, body: ReplyEnvelope) =>
+  new Content('application/json', JSON.stringify(body, withNulls), status);
 
 export const success = (reply: unknown) =>
   envelope(200, { statusCode: 'SCS', statusMessage: 'Success', reply });

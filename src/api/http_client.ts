@@ -19,13 +19,30 @@ const client = axios.create({
   },
 });
 
-const plainReply = <Body>({ status, headers, data }: AxiosResponse<Body>): TransportReply<Body> => ({
-  status,
-  headers: Object.fromEntries(
-    Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value)]),
-  ),
-  data,
-});
+/**
+ * The service leaves out what it does not know or writes null, as it happens; the app knows the first form alone.
+ * In lists nulls stay, since places may count there. A member is emptied, as deleting it makes all reading slower.
+ */
+const emptyNulls = (body: unknown): void => {
+  if (Array.isArray(body)) return body.forEach(emptyNulls);
+  if (typeof body !== 'object' || !body) return;
+  const record = body as Record<string, unknown>;
+  for (const name of Object.keys(record)) {
+    if (record[name] === null) record[name] = undefined;
+    else emptyNulls(record[name]);
+  }
+};
+
+const plainReply = <Body>({ status, headers, data }: AxiosResponse<Body>): TransportReply<Body> => {
+  emptyNulls(data);
+  return {
+    status,
+    headers: Object.fromEntries(
+      Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value)]),
+    ),
+    data,
+  };
+};
 
 /** The client's own failure holds the whole request; its tokens must not travel on into the store or a log. */
 const withoutRequest = (failure: unknown) => {

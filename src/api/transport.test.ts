@@ -81,6 +81,13 @@ test('a request carries its parts unchanged and resolves with the plain reply', 
   });
 });
 
+test('what the service wrote as null is as absent as what it left out; lists keep their places', async () => {
+  const body = { reply: { name: null, unit: { value: null }, options: ['a', null, { id: null }], count: 0 } };
+  answer = (_, reply) => reply.end(JSON.stringify(body));
+  const { data } = await apiManager(request());
+  expect(data).toEqual({ reply: { unit: {}, options: ['a', null, {}], count: 0 } });
+});
+
 test('params continue the query of the URL', async () => {
   const { url } = request();
   await apiManager(request({ url: `${url}?action=count`, params: { locationId: 0, userName: '' } }));

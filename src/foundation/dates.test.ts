@@ -75,6 +75,7 @@ test.each([
   [Date.parse('1949-06-15T12:00:00Z'), undefined, 'Jun 15, 1949'],
   ['', undefined, ''],
   [null, undefined, ''],
+  [undefined, undefined, ''],
   ['soon', undefined, ''],
 ])('%j in zone %s is %j', (value, zone, text) => {
   expect(getDateWithFormat(value, zone)).toBe(text);

@@ -126,11 +126,11 @@ export const getDefaultMonthAndDateInTimezone = (): string => {
 
 export const getDefaultWeekdayInTimezone = (): string => departmentNow().weekday;
 
-/** Without a zone the department's counts. A value that was never given means now: test for it first. */
+/** Without a zone the department's counts. An absent value gives the empty text, never today. */
 const dateFormat =
-  (arrange: (shown: WallClock, month: string) => string) => (value?: DateInput, zone?: string | null) => {
+  (arrange: (shown: WallClock, month: string) => string) => (value: DateInput, zone?: string | null) => {
     const known = knownZone(zone);
-    const shown = inZone(value === undefined ? Date.now() : readInZone(value, known), known);
+    const shown = inZone(readInZone(value, known), known);
     return shown ? arrange(shown, Month[shown.month] ?? '') : '';
   };
 

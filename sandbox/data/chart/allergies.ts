@@ -62,7 +62,7 @@ export const allergiesReply = perPatient('allergies', (patient, source): Allergi
           ? { value: 'severe' }
           : source.chance(0.7)
             ? { value: source.pick(severities) }
-            : null,
+            : undefined,
       })),
       allergyComments: source.chance(0.3) ? [{ comment: source.pick(comments[kind]) }] : [],
       onsetDateTime: noon(onset),

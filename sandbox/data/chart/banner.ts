@@ -86,7 +86,7 @@ export const insurancesReply = perPatient('insurances', (patient, source): Insur
       policyNumber: `GRP${source.digits(5)}`,
       insuranceIdNumber: index ? `X${source.digits(8)}` : `INS${patient.patientId}`,
       sequenceNumber: String(index + 1),
-      cancelledDate: index === 2 ? '2024-12-31' : null,
+      cancelledDate: index === 2 ? '2024-12-31' : undefined,
     })),
   };
 });

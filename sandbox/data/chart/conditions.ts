@@ -7,7 +7,7 @@ export interface Condition {
   /** As classified by ICD-10. */
   code: string;
   /** Not every problem is categorized. */
-  course: 'CHRONIC' | 'ACUTE' | null;
+  course: 'CHRONIC' | 'ACUTE' | undefined;
   ages: [from: number, to: number];
   sex?: 'F' | 'M';
   /** How many of those who could have it do. */
@@ -34,7 +34,7 @@ const condition =
   });
 const chronic = condition('CHRONIC');
 const acute = condition('ACUTE');
-const other = condition(null);
+const other = condition(undefined);
 
 export const conditions: Condition[] = [
   chronic('Essential hypertension', 'I10', [35, 99], 0.42, {

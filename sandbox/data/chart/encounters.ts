@@ -27,15 +27,15 @@ const drawingOf = ({ id }: Visit, name: string, share: number): JotterImageRef[]
 /** The provider draws at some visits. */
 export const jotterImages = (visit: Visit): JotterImagesReply => ({
   HPI: drawingOf(visit, 'history', 0.15),
-  ReviewOfSystems: null,
+  ReviewOfSystems: undefined,
   PhysicalExam: drawingOf(visit, 'exam', 0.35),
 });
 
 /** Of every twelve drawings and scanned papers, one is lost. */
 export const isLost = (name: string) => random('lost', name).chance(0.08);
 
-const pictures = (images: JotterImageRef[] | null | undefined) =>
-  (images ?? []).map(({ filePath }) => `<img src="${filePath}" alt="Drawing">`).join('');
+const pictures = (images: JotterImageRef[] = []) =>
+  images.map(({ filePath }) => `<img src="${filePath}" alt="Drawing">`).join('');
 
 const written = ({ name, title, body }: WrittenSection) =>
   `<div class="clinicalsummary" id="${name}" sectionname="${name}"><h3>${title}</h3>${body || '<p class="emptysummary">None recorded</p>'}</div>`;

@@ -203,7 +203,7 @@ const active = (patient: Patient) => medicationsOf(patient).filter(belongs.ACTIV
 const warn = (medication: Medication, warnings: MedicationWarning[]): MedicationWarning =>
   medication.visit
     ? { chartMedicationId: medication.id, orderId: medication.prescriptionId, warnings }
-    : { chartMedicationId: null, orderId: medication.id, warnings };
+    : { orderId: medication.id, warnings };
 
 const bold = (name: string) => `<b>${name}</b>`;
 

@@ -80,7 +80,7 @@ export const problemsReply = perPatient('problem list', (patient, source): Probl
       lastModifiedDateTime: noon(ended ?? earliest(addDays(onset, source.int(0, 400)), daysAgo(1))),
       lastModifiedBy: provider,
       timeZone,
-      cancelReason: endReason ? { value: endReason } : null,
+      cancelReason: endReason ? { value: endReason } : undefined,
       problemComments: note ? [{ comment: note }] : [],
       diagnoses: [
         { sourceVacabulary: 'ICD10', sourceIdentifier: condition.code, sourceString: condition.name },

@@ -170,5 +170,5 @@ export const visitEncounter = (visit: Visit): VisitEncounter => ({
   attendingPhysician: visit.provider.fullName,
   userFirstName: visit.provider.firstName,
   userLastName: visit.provider.lastName,
-  specialty: visit.provider.speciality || null,
+  specialty: visit.provider.speciality || undefined,
 });

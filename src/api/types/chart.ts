@@ -8,7 +8,7 @@ type SectionNote = Texts<
 
 export interface AllergyReaction {
   reactionClass?: Named;
-  severity?: Named | null;
+  severity?: Named;
 }
 
 export interface AllergyRecord extends Texts<
@@ -49,10 +49,10 @@ export interface ProblemRecord
     > {
   /** "Active" or "Historical". */
   lifeCycleStatus?: Named;
-  /** "CHRONIC" or "ACUTE"; null when the problem is not categorized. */
-  persistence?: Coded | null;
+  /** "CHRONIC" or "ACUTE"; absent when the problem is not categorized. */
+  persistence?: Coded;
   laterality?: 'LEFT' | 'RIGHT' | 'BILATERAL';
-  cancelReason?: Named | null;
+  cancelReason?: Named;
   problemComments?: { comment?: string }[];
   diagnoses?: ProblemDiagnosis[];
   isHidden?: boolean;
@@ -108,8 +108,8 @@ export interface MedicationListReply extends Texts<
 
 /** Outer entries tie warnings to a medication or an order; the inner ones carry type, severity and text. */
 export interface MedicationWarning {
-  chartMedicationId?: Id | null;
-  orderId?: Id | null;
+  chartMedicationId?: Id;
+  orderId?: Id;
   warnings?: MedicationWarning[];
   type?: string;
   severity?: string;
@@ -181,7 +181,7 @@ export interface VisitEncounter extends Texts<
 > {
   encounterId?: Id;
   encounterTypeString?: 'PATIENTCASE' | 'VISIT' | 'ORDERSONLY';
-  specialty?: string | null;
+  specialty?: string;
 }
 
 // Vitals
@@ -206,7 +206,7 @@ export interface VitalRecord extends Texts<
   isAbnormal?: boolean;
   /** Items joined by commas, each a name, a colon and a value. */
   additionalAttributes?: string;
-  childrenCollatingSequence?: number | null;
+  childrenCollatingSequence?: number;
 }
 
 /** The first entry of the vitals reply holds all readings. */

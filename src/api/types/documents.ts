@@ -82,8 +82,8 @@ export interface DocumentRecord
       | 'receiverNote'
       | 'dicomViewerLink'
     > {
-  documentDescription?: string | null;
-  messageDescription?: string | null;
+  documentDescription?: string;
+  messageDescription?: string;
   additionalFields?: AdditionalField[];
   isConfidential?: boolean;
   pages?: Attachment[];
@@ -186,7 +186,7 @@ export interface AuditHistoryReply {
 /** A drawing of the encounter; the summary's markup refers to it by its path. */
 export type JotterImageRef = Texts<'contentType' | 'fileName' | 'filePath'>;
 
-export type JotterImagesReply = Record<string, JotterImageRef[] | null>;
+export type JotterImagesReply = Record<string, JotterImageRef[] | undefined>;
 
 /** A scanned document attached to an encounter. */
 export interface EncounterDocument extends Ids<

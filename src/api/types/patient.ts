@@ -102,7 +102,7 @@ export interface PharmacyRecord extends ContactAndAddress {
 export interface InsuranceRecord extends Texts<'insurancePlanName' | 'policyNumber' | 'insuranceIdNumber'> {
   /** "1" for the primary insurance, and so on. */
   sequenceNumber?: string;
-  cancelledDate?: string | null;
+  cancelledDate?: string;
 }
 
 export interface InsurancesReply {

@@ -12,7 +12,7 @@ export interface PracticeRecord {
 export interface PracticesReply {
   enterpriseList: { enterpriseCode?: string; tenantDetails: PracticeRecord[] }[];
   userMessage?: string;
-  ldApiKeys?: Record<string, string> | null;
+  ldApiKeys?: Record<string, string>;
 }
 
 /** One practice of the practice list, with the code of the enterprise that it belongs to. */

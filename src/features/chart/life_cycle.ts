@@ -1,3 +1,5 @@
+import type { Named } from '../../api/types/common';
+
 /** Most lists of the chart show either what holds now or what was. */
 export const lifeCycleTabs = [
   { id: '0', value: 'Active' },
@@ -5,3 +7,7 @@ export const lifeCycleTabs = [
 ] as const;
 
 export const lifeCycleOf = (tab: number): string => lifeCycleTabs[tab === 0 ? 0 : 1].value;
+
+/** A record without a state may hold now: on neither tab it would pass for none. */
+export const isOnTab = (state: Named | undefined, tab: number): boolean =>
+  (state?.value || lifeCycleTabs[0].value) === lifeCycleOf(tab);

@@ -18,12 +18,12 @@ const textsFor = (lists: Partial<WarningLists>, medicationEntryId?: string) =>
   ).flatMap((warnings) => warnings!.map(({ warningText }) => warningText));
 
 test.each<[string, MedicationWarning, string | undefined, boolean]>([
-  ['its chart id', entry('7', null), 'M7', true],
-  ['a chart id that came as a number', entry(7, null), 'M7', true],
-  ['the id of its order alone', entry(null, '7'), 'M7', true],
+  ['its chart id', entry('7', undefined), 'M7', true],
+  ['a chart id that came as a number', entry(7, undefined), 'M7', true],
+  ['the id of its order alone', entry(undefined, '7'), 'M7', true],
   ['the order of another chart medication', entry('8', '7'), 'M7', false],
-  ['no id, like the medication', entry(null, undefined), undefined, false],
-  ['an empty id, like the medication', entry(null, ''), 'M', false],
+  ['no id, like the medication', entry(undefined, undefined), undefined, false],
+  ['an empty id, like the medication', entry(undefined, ''), 'M', false],
 ])('a warning that names %s', (_, warning, medicationEntryId, isTied) => {
   for (const list of ['drugWarnings', 'drugLoadWarnings', 'dosageRangeWarnings'])
     expect(textsFor({ [list]: [warning] }, medicationEntryId)).toEqual(isTied ? ['found'] : []);
@@ -33,8 +33,8 @@ test('dosage warnings are tied by those for the same drug, and by the medication
   const lists = {
     drugLoadWarnings: [entry('7', 'order', 'load')],
     dosageRangeWarnings: [
-      entry(null, 'order', 'by order'),
-      entry(null, '7', 'by id'),
+      entry(undefined, 'order', 'by order'),
+      entry(undefined, '7', 'by id'),
       entry('7', '', 'by both'),
     ],
   };
@@ -44,7 +44,10 @@ test('dosage warnings are tied by those for the same drug, and by the medication
 test('only a severe warning that still holds raises an alert', () => {
   const alertFor = (list: keyof WarningLists, more: Partial<MedicationWarning>) =>
     hasAlert(
-      combineWithWarnings({ medicationEntryId: 'M7' }, { ...none, [list]: [entry('7', null, '', more)] }),
+      combineWithWarnings(
+        { medicationEntryId: 'M7' },
+        { ...none, [list]: [entry('7', undefined, '', more)] },
+      ),
     );
   expect(alertFor('drugWarnings', {})).toBe(true);
   expect(alertFor('drugWarnings', { severity: 'SERIOUS' })).toBe(false);

@@ -19,7 +19,7 @@ interface EnterpriseState {
   data: readonly TenantEntry[] | ApiErrorObject;
   /** A text of the back end for the practice list. */
   userMessage?: string;
-  ldApiKeys?: PracticesReply['ldApiKeys'];
+  ldApiKeys?: PracticesReply['ldApiKeys'] | null;
   isError: boolean;
 }
 

@@ -8,7 +8,7 @@ import type { RequestView } from '../../../session/use_request';
 import { ChartList } from '../ChartList/ChartList';
 import { KnownNone } from '../KnownNone/KnownNone';
 import { noteItemOpened } from '../list_events';
-import { lifeCycleOf } from '../life_cycle';
+import { isOnTab, lifeCycleOf } from '../life_cycle';
 import { AllergyRow } from './AllergyRow';
 
 interface AllergyListProps {
@@ -26,8 +26,7 @@ export const AllergyList = ({ reply, tab, request }: AllergyListProps) => {
   // Silence is no answer here: "None recorded" would pass for a patient without allergies.
   if (!reply.objects && !reply.nkda) throw new Error('The reply holds no allergies');
   const allergies = (reply.objects ?? []).filter(
-    ({ reactionStatus, allergyName }) =>
-      reactionStatus?.value === lifeCycleOf(tab) && allergyName !== PLACEHOLDER,
+    ({ reactionStatus, allergyName }) => isOnTab(reactionStatus, tab) && allergyName !== PLACEHOLDER,
   );
 
   const openDetails = (item: AllergyRecord) => {

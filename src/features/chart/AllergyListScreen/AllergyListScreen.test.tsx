@@ -35,7 +35,7 @@ test.each<[string, AllergiesReply, string[], string[]]>([
   [
     'a record without a known status',
     { objects: [allergy('Latex', { reactionStatus: undefined })] },
-    ['None recorded', 'Refresh'],
+    ['Latex'],
     ['None recorded', 'Refresh'],
   ],
 ])('%s reads as such on both tabs', async (_, content, active, historical) => {

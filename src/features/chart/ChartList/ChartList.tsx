@@ -6,9 +6,9 @@ import type { Picture } from '../../../components/images/picture';
 import { SectionNote } from '../../../components/SectionNote/SectionNote';
 import { Separator } from '../../../components/Separator/Separator';
 import { moderateScale } from '../../../components/theme/scaling';
+import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
-import { dateOf } from '../record_dates';
 import { countRows, linesOf, type RecordGroup } from './lines';
 
 interface NotedReply {
@@ -27,7 +27,7 @@ export const NoteOfSection = ({ reply }: { reply: NotedReply }) =>
         <SectionNote
           note={reply.sectionNote}
           createdOrModifiedBy={reply.sectionNoteLastModifiedBy ?? undefined}
-          modifiedDate={dateOf(reply.sectionNoteLastModifiedDateTime, reply.timeZone)}
+          modifiedDate={getDateWithFormat(reply.sectionNoteLastModifiedDateTime, reply.timeZone)}
         />
       </View>
     </>

@@ -1,3 +1,4 @@
+import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants, OrderEventType } from '../../../foundation/labels';
 import type { MEDICATION_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
@@ -6,7 +7,7 @@ import { DetailsPage } from '../DetailsPage/DetailsPage';
 import { FieldRow } from '../FieldRow/FieldRow';
 import { lifeCycleOf } from '../life_cycle';
 import type { CombinedMedication, WarningLists } from '../medication_warnings';
-import { dateOf, signed } from '../record_dates';
+import { signed } from '../signed';
 import { useDrugWarnings } from '../use_drug_warnings';
 import { Alerts } from './Alerts';
 import { useTimeline } from './use_timeline';
@@ -33,7 +34,7 @@ export const MedicationDetailsScreen = ({ route }: ScreenProps<typeof MEDICATION
   });
   const { button, sheet } = useTimeline(medication);
 
-  const date = (value?: string) => dateOf(value, defaultTimeZone);
+  const date = (value?: string) => getDateWithFormat(value, defaultTimeZone);
   const entered = medication.orderEvents?.find(({ type }) => type === OrderEventType.ENTER);
   return (
     <DetailsPage title={medication.medicationName} control={button} sheet={sheet}>

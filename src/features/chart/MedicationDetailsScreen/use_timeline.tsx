@@ -46,7 +46,7 @@ export function useTimeline(medication: MedicationRecord) {
   const { medicationName = '', fdbMedicationId, fdbMedicationNameId } = medication;
   const isOffered =
     Boolean(isParentFeatureEnabled(featureTogglesInUse.ENABLE_MEDICATION_TIMELINE)) &&
-    (fdbMedicationId !== null || fdbMedicationNameId !== null);
+    Boolean(fdbMedicationId || fdbMedicationNameId);
   return {
     button: isOffered && (
       <Touchable

@@ -5,10 +5,10 @@ import { AppImages } from '../../../components/images/AppImages';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
 import { hasAlert, type CombinedMedication } from '../medication_warnings';
-import { dateOf } from '../record_dates';
 
 const LABELS = LabelConstants.MEDICATION_LIST;
 
@@ -35,8 +35,10 @@ const Facts = ({ medication, isHistorical, timeZone }: Omit<MedicationRowProps, 
   const { startDate, stopDate, stopReason, providerNote, patientNote } = medication;
   return (
     <>
-      <RowLine heading={`${LABELS.START_DATE}: `} text={dateOf(startDate, timeZone)} />
-      {isHistorical && <RowLine heading={`${LABELS.STOP_DATE}: `} text={dateOf(stopDate, timeZone)} />}
+      <RowLine heading={`${LABELS.START_DATE}: `} text={getDateWithFormat(startDate, timeZone)} />
+      {isHistorical && (
+        <RowLine heading={`${LABELS.STOP_DATE}: `} text={getDateWithFormat(stopDate, timeZone)} />
+      )}
       {isHistorical && <RowLine heading={`${LABELS.STOP_REASON}: `} text={stopReason} />}
       <RowLine heading={`${LABELS.INTERNAL_NOTE}: `} text={providerNote} />
       <RowLine heading={`${LABELS.NOTE_TO_PATIENT}: `} text={patientNote} />
@@ -58,7 +60,9 @@ export const MedicationRow = ({ medication, isHistorical, timeZone, onPress }: M
       {isHistorical && deniedDateTime && (
         <RowLine
           heading={`${LABELS.DENIED_BY} `}
-          text={[deniedProviderName, LABELS.ON, dateOf(deniedDateTime, timeZone)].filter(Boolean).join(' ')}
+          text={[deniedProviderName, LABELS.ON, getDateWithFormat(deniedDateTime, timeZone)]
+            .filter(Boolean)
+            .join(' ')}
         />
       )}
       {isDenied && <RowLine heading={LABELS.NOTE} text={providerNote} />}

@@ -1,9 +1,9 @@
+import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import type { PROBLEM_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
 import { FieldRow } from '../FieldRow/FieldRow';
-import { lifeCycleOf } from '../life_cycle';
 import type { ListedProblem } from '../ProblemListScreen/problem_categories';
 import {
   getDiagnosisDisplay,
@@ -12,7 +12,7 @@ import {
   LateralityCodeToName,
   textOfDiagnosis,
 } from '../problem_texts';
-import { dateOf, signed } from '../record_dates';
+import { signed } from '../signed';
 
 const LABELS = LabelConstants.PROBLEM_DETAILS;
 
@@ -26,8 +26,8 @@ export interface ProblemDetailsRouteParams {
 const PregnancyProblem = ({ item }: { item: ListedProblem }) => {
   const { onsetDateTime, endEffectiveDateTime, resolution, note, timeZone } = item;
   const fields = [
-    [LABELS.ON_SET_DATE, dateOf(onsetDateTime, timeZone)],
-    [LABELS.END_DATE, dateOf(endEffectiveDateTime, timeZone)],
+    [LABELS.ON_SET_DATE, getDateWithFormat(onsetDateTime, timeZone)],
+    [LABELS.END_DATE, getDateWithFormat(endEffectiveDateTime, timeZone)],
     [LABELS.RESOLUTION_PLAN, resolution],
   ] as const;
   return (
@@ -44,10 +44,10 @@ const Problem = ({ item, selectedValue, showCodes }: ProblemDetailsRouteParams) 
   const { timeZone, laterality, cancelReason } = item;
   const isHistorical = selectedValue === 1;
   const codes = showCodes ? getDiagnosisDisplay(item).map(textOfDiagnosis) : [];
-  const date = (value?: string) => dateOf(value, timeZone);
+  const date = (value?: string) => getDateWithFormat(value, timeZone);
   return (
     <>
-      <FieldRow label={LABELS.STATUS} value={lifeCycleOf(selectedValue)} />
+      <FieldRow label={LABELS.STATUS} value={item.lifeCycleStatus?.value} />
       <FieldRow label={LABELS.TYPE} value={getProblemType(item)} />
       <FieldRow label={LABELS.ON_SET_DATE} value={date(item.onsetDateTime)} />
       {laterality && <FieldRow label={LABELS.LATERALITY} value={LateralityCodeToName[laterality]} />}

@@ -11,7 +11,7 @@ import type { RequestView } from '../../../session/use_request';
 import { ChartList, NoteOfSection } from '../ChartList/ChartList';
 import type { RecordGroup } from '../ChartList/lines';
 import { KnownNone } from '../KnownNone/KnownNone';
-import { lifeCycleOf } from '../life_cycle';
+import { isOnTab, lifeCycleOf } from '../life_cycle';
 import { noteItemOpened } from '../list_events';
 import {
   categorize,
@@ -47,9 +47,7 @@ export const ProblemList = ({
   request,
 }: ProblemListProps) => {
   const navigation = useNavigation();
-  const problems = (reply?.objects ?? []).filter(
-    ({ lifeCycleStatus }) => lifeCycleStatus?.value === lifeCycleOf(tab),
-  );
+  const problems = (reply?.objects ?? []).filter(({ lifeCycleStatus }) => isOnTab(lifeCycleStatus, tab));
   const pregnancyProblems = pregnancyReply?.objects ?? [];
 
   /** No category may deny what could not be loaded. */

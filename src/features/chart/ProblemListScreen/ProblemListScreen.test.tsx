@@ -25,7 +25,7 @@ const problem = (
   annotatedDisplay,
   problemId: annotatedDisplay,
   lifeCycleStatus: { value: 'Active' },
-  persistence: code ? { code } : null,
+  persistence: code ? { code } : undefined,
   ...more,
 });
 const anemia = { objects: [{ annotatedDisplay: 'Anemia', isHidden: false }] };

@@ -1,8 +1,8 @@
 import { SectionNote } from '../../../components/SectionNote/SectionNote';
+import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
 import { getDiagnosisDisplay, getProblemNote, LateralityCodeToName, textOfDiagnosis } from '../problem_texts';
-import { dateOf } from '../record_dates';
 import type { ListedProblem } from './problem_categories';
 
 interface ProblemRowProps {
@@ -22,8 +22,8 @@ const ProblemFacts = ({ problem, showCodes }: Omit<ProblemRowProps, 'onPress'>) 
           <RowLine key={index} text={textOfDiagnosis(diagnosis)} numberOfLines={1} />
         ))}
       <RowLine heading={LATERALITY_CONSTANTS.LATERALITY} text={LateralityCodeToName[laterality]} />
-      <RowLine heading={ONSET_DATE} text={dateOf(onsetDateTime, timeZone)} />
-      <RowLine heading={LAST_OCCURRENCE} text={dateOf(deactivateDate, timeZone)} />
+      <RowLine heading={ONSET_DATE} text={getDateWithFormat(onsetDateTime, timeZone)} />
+      <RowLine heading={LAST_OCCURRENCE} text={getDateWithFormat(deactivateDate, timeZone)} />
       <RowLine heading={REMOVAL_REASON} text={cancelReason?.value} />
     </>
   );

@@ -1,9 +1,10 @@
+import { getDateAndTime, getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import type { VACCINE_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
 import { FieldRow } from '../FieldRow/FieldRow';
-import { dateOf, signed, timeOf } from '../record_dates';
+import { signed } from '../signed';
 import type { ListedVaccine } from '../VaccineListScreen/vaccine_classes';
 
 const LABELS = LabelConstants.VACCINE_LIST;
@@ -34,10 +35,10 @@ const findDateOnVis = (
 };
 
 const fieldsOf = (vaccine: ListedVaccine, vaccineClass: string): Fields => {
-  const date = (value?: string) => dateOf(value, vaccine.timeZone);
+  const date = (value?: string) => getDateWithFormat(value, vaccine.timeZone);
   const lastChange = [
     LABELS.LAST_MODIFIED,
-    signed(timeOf(vaccine.updateDateTime, vaccine.timeZone), vaccine.lastModifiedUser),
+    signed(getDateAndTime(vaccine.updateDateTime, vaccine.timeZone), vaccine.lastModifiedUser),
   ] as const;
   if (vaccine.isNotGiven) {
     return [

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import type { OrderNotDoneReason, VaccinesReply } from '../../../api/types/chart';
 import { AppImages } from '../../../components/images/AppImages';
+import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { VACCINE_DETAILS } from '../../../foundation/routes';
 import type { RequestView } from '../../../session/use_request';
@@ -9,7 +10,6 @@ import { ChartList } from '../ChartList/ChartList';
 import type { RecordGroup } from '../ChartList/lines';
 import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
 import { noteItemOpened } from '../list_events';
-import { dateOf } from '../record_dates';
 import { getCategorizeVaccines, vaccineCategories, type ListedVaccine } from './vaccine_classes';
 
 interface VaccineListProps {
@@ -46,7 +46,7 @@ export const VaccineList = ({ reply, orderNotDoneReasons, request }: VaccineList
       keyOf={({ orderId }) => orderId}
       renderItem={(vaccine, vaccineClass) => (
         <ChartRow title={vaccine.display} onPress={() => openDetails(vaccine, vaccineClass)}>
-          <RowLine text={dateOf(vaccine.administrationDateTime, vaccine.timeZone)} />
+          <RowLine text={getDateWithFormat(vaccine.administrationDateTime, vaccine.timeZone)} />
         </ChartRow>
       )}
       request={request}

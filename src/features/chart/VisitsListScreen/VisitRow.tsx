@@ -1,8 +1,8 @@
 import type { VisitEncounter } from '../../../api/types/chart';
+import { getDateWithFormat } from '../../../foundation/dates';
 import { capitalize } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
-import { dateOf } from '../record_dates';
 
 const TYPES = LabelConstants.VISITS_LIST;
 
@@ -42,7 +42,7 @@ const linesOf = (visit: VisitEncounter): Lines | undefined => {
 export const VisitRow = ({ visit, onPress }: { visit: VisitEncounter; onPress: () => void }) => {
   const lines = linesOf(visit);
   const [title, kind, text] = lines ?? [];
-  const date = lines && dateOf(visit.registrationDateTime);
+  const date = lines && getDateWithFormat(visit.registrationDateTime);
   return (
     <ChartRow title={title} onPress={onPress}>
       <RowLine heading={date && kind && `${kind} • `} text={date || kind} />

@@ -30,7 +30,6 @@ const records: VisitEncounter[] = [
     encounterCurrentStatus: 'OPEN',
     registrationDateTime: '2024-03-05T12:00:00Z',
     documentSubClass: 'Referral',
-    specialty: null,
   },
   { encounterTypeString: 'ORDERSONLY', encounterId: 3, reasonForVisit: 'Refills', specialty: 'allergy' },
   { encounterTypeString: 'VISIT', encounterId: 4, userLastName: 'Bell', specialty: 'Cardiology' },

@@ -14,13 +14,11 @@ export const getSortedVisits = (visits: readonly VisitEncounter[]): VisitEncount
   return sorted;
 };
 
-/** What names no specialty at all, not even that there is none, comes last and without a title. */
-const nameOf = ({ specialty }: VisitEncounter) =>
-  specialty === null ? LabelConstants.NOT_CATEGORIZED_NAME : (specialty ?? '');
+const nameOf = ({ specialty }: VisitEncounter) => specialty || LabelConstants.NOT_CATEGORIZED_NAME;
 
 export const groupVisitsBySpecialty = (visits: readonly VisitEncounter[]): VisitsSpecialtyGroup[] => {
   const sorted = getSortedVisits(visits);
   return [...new Set(sorted.map(nameOf))]
-    .sort((a, b) => Number(!a) - Number(!b) || compareStrings(a, b))
+    .sort(compareStrings)
     .map((name) => ({ name, data: sorted.filter((visit) => nameOf(visit) === name) }));
 };

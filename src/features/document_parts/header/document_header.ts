@@ -38,15 +38,17 @@ export const getDocumentHeaderValue = (
       fields?.find(({ key }) => key === DOCUMENT_ATTACHMENT_DETAILS.HEADER)?.value,
   );
 
+const dotted = (...texts: unknown[]) => texts.filter(Boolean).join(` ${BULLET_POINT} `);
+
 export const getFormattedDocumentHeader = (header?: string | null, id?: Scalar): string =>
-  id ? `${startWithCapital(header)} ${BULLET_POINT} #${id}` : startWithCapital(header);
+  dotted(startWithCapital(header), id && `#${id}`);
 
 /** "Mar 07, 2024 14:05 by Dana Rivera", in the record's own time zone. */
 export const getFormattedDate = (dateTime?: string, timeZone?: string, user?: string): string =>
-  dateTime ? `${getDateAndTime(dateTime, timeZone)} ${user ? `by ${user}` : ''}` : '';
+  dateTime ? `${getDateAndTime(dateTime, timeZone)} ${user ? `by ${user}` : ''}`.trim() : '';
 
 export const getDocumentSubHeader = (assignee?: string, date = ''): string =>
-  assignee ? `${KEYS.TO} ${assignee} ${BULLET_POINT} ${date}` : date;
+  dotted(assignee && `${KEYS.TO} ${assignee}`, date);
 
 export const getFormattedDocumentSubHeader = (
   createdDateTime?: string,

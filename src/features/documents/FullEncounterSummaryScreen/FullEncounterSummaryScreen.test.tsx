@@ -49,7 +49,7 @@ const open = async (lost = 'nothing') => {
 const page = () => (screen.getByLabelText('Encounter Summary').props.source as { html: string }).html;
 
 const drawn = (...names: string[]) => ({
-  HPI: null,
+  HPI: undefined,
   PhysicalExam: names.map((name) => ({ fileName: name, filePath: name, contentType: 'image/png' })),
 });
 const summary = { summary: 'Take 1 a day <img src="a/1"><img src="a/10">' };

@@ -55,11 +55,11 @@ test('the latest reading is the newest with a value, and 0 is one', () => {
 });
 
 test('vitals stand in the order of the section, blood pressure at its place and notes last', () => {
-  const at = (childrenCollatingSequence: number | null) => ({ childrenCollatingSequence });
+  const at = (childrenCollatingSequence?: number) => ({ childrenCollatingSequence });
   const { vitalsDictionary, groupedVitalsByDate } = getVitalsFormattedData({
     results: [
       record('NOTES', undefined, at(0)),
-      record('OTHER', 1, at(null)),
+      record('OTHER', 1, at()),
       record('TEMPERATURE', 98, { ...at(2), displayUnit: { value: 'F' } }),
       lower(80, at(2)),
       upper(120, at(1)),
