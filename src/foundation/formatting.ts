@@ -1,3 +1,5 @@
+import { UnicodeConstants } from './labels';
+
 /** "FOLLOW-UP" becomes "Follow up". */
 export const capitalize = (text: string | null | undefined): string => {
   const lower = text?.toLowerCase() ?? '';
@@ -25,3 +27,7 @@ export const getStringWithoutHTMLTags = (text: string): string => text.replace(/
 /** The first letter in capitals, the rest as it is. */
 export const startWithCapital = (text: string | null | undefined): string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
+
+/** "Dana Rivera • Mar 07, 2024": what is known of some texts, in one line. */
+export const dotted = (...texts: (string | null | undefined)[]): string =>
+  texts.filter(Boolean).join(` ${UnicodeConstants.BULLET_POINT} `);

@@ -1,11 +1,10 @@
 import type { AdditionalField, DocumentRecord } from '../../../api/types/documents';
 import { getDateAndTime } from '../../../foundation/dates';
-import { startWithCapital } from '../../../foundation/formatting';
-import { LabelConstants, UnicodeConstants } from '../../../foundation/labels';
+import { dotted, startWithCapital } from '../../../foundation/formatting';
+import { LabelConstants } from '../../../foundation/labels';
 import type { Scalar } from '../../../foundation/session_store';
 
 const { DOCUMENT_ACCORDION_DETAILS: KEYS, DOCUMENT_ATTACHMENT_DETAILS } = LabelConstants;
-const { BULLET_POINT } = UnicodeConstants;
 
 /** One entry of a document's head. Those that are no rows make up its title, its line below, and its badges. */
 export interface AccordionFieldItem {
@@ -38,10 +37,8 @@ export const getDocumentHeaderValue = (
       fields?.find(({ key }) => key === DOCUMENT_ATTACHMENT_DETAILS.HEADER)?.value,
   );
 
-const dotted = (...texts: unknown[]) => texts.filter(Boolean).join(` ${BULLET_POINT} `);
-
 export const getFormattedDocumentHeader = (header?: string | null, id?: Scalar): string =>
-  dotted(startWithCapital(header), id && `#${id}`);
+  dotted(startWithCapital(header), id ? `#${id}` : '');
 
 /** "Mar 07, 2024 14:05 by Dana Rivera", in the record's own time zone. */
 export const getFormattedDate = (dateTime?: string, timeZone?: string, user?: string): string =>

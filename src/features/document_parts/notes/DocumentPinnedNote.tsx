@@ -6,7 +6,8 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateAndTime } from '../../../foundation/dates';
-import { LabelConstants, UnicodeConstants } from '../../../foundation/labels';
+import { dotted } from '../../../foundation/formatting';
+import { LabelConstants } from '../../../foundation/labels';
 import { getPinnedEntry } from '../history/action_history';
 
 interface DocumentPinnedNoteProps {
@@ -29,11 +30,7 @@ export const DocumentPinnedNote = ({ history, timeZone }: DocumentPinnedNoteProp
         testId={LabelConstants.PINNED_NOTE}
       />
       <CustomLabel type={LabelTypes.BODY_SMALL} text={pinned.actionNote} />
-      <CustomLabel
-        type={LabelTypes.CAPTION}
-        style={styles.muted}
-        text={[pinned.actionBy, time].filter(Boolean).join(` ${UnicodeConstants.BULLET_POINT} `)}
-      />
+      <CustomLabel type={LabelTypes.CAPTION} style={styles.muted} text={dotted(pinned.actionBy, time)} />
     </View>
   );
 };

@@ -14,8 +14,8 @@ import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormat } from '../../../foundation/dates';
-import { capitalize } from '../../../foundation/formatting';
-import { LabelConstants, UnicodeConstants } from '../../../foundation/labels';
+import { capitalize, dotted } from '../../../foundation/formatting';
+import { LabelConstants } from '../../../foundation/labels';
 import { PATIENT_CASE_DETAILS } from '../../../foundation/routes';
 import {
   AllowedCommonDataStoreKeys as KEYS,
@@ -60,10 +60,7 @@ const OtherCaseRow = ({ item, onPress }: { item: AssociatedPatientCase; onPress:
           />
         )}
       </View>
-      <RowLine
-        heading={createdBy && `${LABELS.CREATED}: `}
-        text={[createdBy, created].filter(Boolean).join(` ${UnicodeConstants.BULLET_POINT} `)}
-      />
+      <RowLine heading={createdBy && `${LABELS.CREATED}: `} text={dotted(createdBy, created)} />
     </ChartRow>
   );
 };

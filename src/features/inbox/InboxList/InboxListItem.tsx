@@ -8,11 +8,11 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormat } from '../../../foundation/dates';
-import { capitalize } from '../../../foundation/formatting';
+import { capitalize, dotted } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import { LocatorIDForUnitTestConstants } from '../../../foundation/test_ids';
 import { ResultCategoryBadge } from '../../document_parts/header/ResultCategoryBadge';
-import { dotted, subjectOf, type InboxCategoryVariant } from './inbox_texts';
+import { subjectOf, type InboxCategoryVariant } from './inbox_texts';
 
 interface InboxListItemProps {
   bucketData: InboxBucketItem;

@@ -1,15 +1,12 @@
 import type { InboxBucketItem } from '../../../api/types/inbox';
 import { getDateWithformatWithoutTimestamp } from '../../../foundation/dates';
-import { UnicodeConstants } from '../../../foundation/labels';
+import { dotted } from '../../../foundation/formatting';
 
 /** An encounter's subject holds its date, its time and why the patient comes. */
 export type InboxCategoryVariant = 'encounter' | 'result';
 
 const DATE = /\d{2}-\d{2}-\d{4}/;
 const TIME = /\d{2}:\d{2} [AP]M/;
-
-export const dotted = (...texts: (string | null | undefined)[]) =>
-  texts.filter(Boolean).join(` ${UnicodeConstants.BULLET_POINT} `);
 
 /** "02-14-2024 10:15 AM Follow up" becomes "Feb 14, 2024 • 10:15AM • Follow up". */
 const encounterSubject = (subject: string) => {

@@ -9,13 +9,13 @@ import { useStable } from '../../../components/hooks/use_stable';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormat } from '../../../foundation/dates';
+import { dotted } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import { inboxList, type InboxListCategory } from '../../../session/requests/inbox';
 import { usePages } from '../../../session/use_pages';
 import { useLoadTrace } from '../../../session/use_request';
 import { withUserPermissions, type UserPermissionProps } from '../../patient/access/with_user_permissions';
 import { InboxConfig } from '../inbox_config';
-import { dotted } from '../InboxList/inbox_texts';
 import { InboxList } from '../InboxList/InboxList';
 import { InboxPage, NoInboxItems } from '../InboxPage';
 import { useInboxFilter } from '../use_inbox_filter';
@@ -64,7 +64,7 @@ const Screen = ({
       <CustomLabel
         type={LabelTypes.BODY_SMALL_SEMIBOLD}
         style={styles.date}
-        text={dotted(LabelConstants.TODAY, getDateWithFormat())}
+        text={dotted(LabelConstants.TODAY, getDateWithFormat(Date.now()))}
       />
       <Covered isCovered={isLoadingUserPerm} loadingText={loaderText}>
         <DataFrame
