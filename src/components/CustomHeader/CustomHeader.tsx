@@ -75,7 +75,7 @@ export const CustomHeader = ({
   hideBottomSeparator = false,
 }: CustomHeaderProps) => (
   <>
-    <View style={styles.row}>
+    <View style={[styles.row, !backHandler && styles.rowWithoutBack]}>
       {backHandler && (
         <Touchable
           accessibilityRole="button"
@@ -146,6 +146,8 @@ export const CustomHeader = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginRight: moderateScale(16) },
+  // In line with the page's content.
+  rowWithoutBack: { marginLeft: moderateScale(8) },
   back: {
     alignSelf: 'center',
     paddingVertical: moderateScale(12),
@@ -154,7 +156,7 @@ const styles = StyleSheet.create({
   },
   column: { flex: 1 },
   columnWithChip: { marginTop: moderateScale(8), marginBottom: moderateScale(4) },
-  columnCentred: { justifyContent: 'center' },
+  columnCentred: { justifyContent: 'center', paddingVertical: moderateScale(6) },
   line: { flexDirection: 'row', alignItems: 'center', marginLeft: moderateScale(8) },
   title: { flexShrink: 1, lineHeight: moderateScale(24) },
   help: { flexDirection: 'row', marginLeft: moderateScale(8) },
