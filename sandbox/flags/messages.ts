@@ -97,8 +97,8 @@ export const messages: Record<MessageKey, string> = {
   NO_ACCESS_MSG_TITLE: 'No access',
   NO_ACCESS_MSG: 'Your role gives no access to this record. ',
   NO_ACCESS_SUB_MSG: 'Please ask your administrator if you need access. ',
-  NEXT_ACTION_MEG: 'Tap next again to go on to the patient after this one.',
-  PREV_ACTION_MEG: 'Tap previous again to go back to the patient before this one.',
+  NEXT_ACTION_MEG: 'Do you want to go on to the next patient?',
+  PREV_ACTION_MEG: 'Do you want to go back to the previous patient?',
   CALL_FAILURE_ALERT_MSG: 'The call could not be started. Please try again.',
   PATIENT_CONTACT_PREFERENCES_DISCLAIMER: 'Please respect how the patient wishes to be contacted.',
   TELEHEALTH_NOT_ENABLED_FOR_ANDROID_MSG:
