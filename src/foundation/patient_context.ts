@@ -164,7 +164,7 @@ export const storeInboxItemInCommonData = (item: InboxItem, heading: string, isD
       (isDocument && eventId) || subType?.mlovId || messageId || '',
       heading,
     ),
-    ...(Number(documentCount) > 1 ? { [FIELDS.IS_CONSOLIDATED_DOCUMENT]: 1 } : {}),
+    ...(isDocument && Number(documentCount) > 1 ? { [FIELDS.IS_CONSOLIDATED_DOCUMENT]: 1 } : {}),
   });
 };
 
