@@ -44,17 +44,31 @@ browserTest('an inbox is counted, read page by page, widened and opened', async 
   await shown('Users').click();
   await shown('Samuel Okafor, MD').click();
   await shown('Apply').click();
-  const first = messagesOf('RESULTS', both).find(
-    ({ personId, assignedTo, status }) =>
-      assignedTo === 'Samuel Okafor' &&
-      status?.value === 'REVIEW' &&
-      patientOf(String(personId))?.access === 'open',
-  )!;
-  await rows.filter({ hasText: first.personName }).filter({ hasText: first.subject }).first().click();
-  await shown(`#${first.personId}`).waitFor();
+  await page
+    .getByText(/To Samuel Okafor$/)
+    .first()
+    .waitFor();
+  const items = messagesOf('RESULTS', both);
+  const below = items
+    .slice(40)
+    .find(
+      ({ personId, assignedTo, status }) =>
+        assignedTo === 'Samuel Okafor' &&
+        status?.value === 'REVIEW' &&
+        patientOf(String(personId))?.access === 'open' &&
+        items.filter((item) => item.personId === personId).length === 1,
+    )!;
+  await rows.first().hover();
+  await scrollTo(below.personName!);
+  const row = rows.filter({ hasText: below.personName });
+  await row.scrollIntoViewIfNeeded();
+  const place = await row.boundingBox();
+  await row.click();
+  await shown(`#${below.personId}`).waitFor();
 
   await page.getByTestId('Go Back').filter({ visible: true }).last().click();
-  await rows.first().waitFor();
+  await row.waitFor();
+  assert.deepEqual(await row.boundingBox(), place);
   await page.getByTestId('Go Back').filter({ visible: true }).last().click();
   await shown(total(inboxCounts(both))).waitFor();
   assert.notEqual(total(inboxCounts(own)), total(inboxCounts(both)));
