@@ -89,6 +89,7 @@ test('what has come of a case shows without the rest, and a page where nothing c
   await fail(patientCase);
   await reply(otherPatientCases, cases);
   expect(screen.getByText('Older')).toBeVisible();
+  expect(screen.queryByText('This one')).toBeNull();
   expect(screen.getAllByText('Try Again')).toHaveLength(1);
 
   await open(PatientCaseDetailsScreen, '');

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { AssociatedPatientCase, DocumentRecord } from '../../../api/types/documents';
+import type { AssociatedPatientCase } from '../../../api/types/documents';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { Separator } from '../../../components/Separator/Separator';
 import {
@@ -21,6 +21,7 @@ import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
   setValuesInCommonDataStore,
+  type Scalar,
 } from '../../../foundation/session_store';
 import { sortListOfObjectsByDateTimeDescending } from '../../../foundation/sorting';
 import { useAppSelector } from '../../../session/dispatch';
@@ -36,10 +37,10 @@ const URGENT = '1';
 /** The newest first, without the one on the page. */
 const getSortedOtherPatientCases = (
   cases: readonly AssociatedPatientCase[],
-  shown?: DocumentRecord,
+  shownId: Scalar,
 ): AssociatedPatientCase[] => {
   const others = cases.filter(
-    ({ patientCaseId, status }) => patientCaseId !== shown?.patientCaseId && status !== LABELS.CLOSED,
+    ({ patientCaseId, status }) => patientCaseId !== shownId && status !== LABELS.CLOSED,
   );
   sortListOfObjectsByDateTimeDescending(others, 'createdDate');
   return others;
@@ -68,15 +69,15 @@ const OtherCaseRow = ({ item, onPress }: { item: AssociatedPatientCase; onPress:
 interface OtherPatientCasesListProps {
   request: RequestView<AssociatedPatientCase[]>;
   /** The case on the page, which is not among the others. */
-  openCase?: DocumentRecord;
+  shownId: Scalar;
   openPatientOf: UserPermissionProps['checkUserPermissionsForListItem'];
 }
 
 /** The patient's other open cases, each of which opens on top of this one; without any, it takes no room. */
-export const OtherPatientCasesList = ({ request, openCase, openPatientOf }: OtherPatientCasesListProps) => {
+export const OtherPatientCasesList = ({ request, shownId, openPatientOf }: OtherPatientCasesListProps) => {
   const navigation = useNavigation();
   const patient = useAppSelector((state) => state.patientDetails.data.reply?.[0]);
-  const others = getSortedOtherPatientCases(request.reply ?? [], openCase);
+  const others = getSortedOtherPatientCases(request.reply ?? [], shownId);
 
   const open = async ({ patientCaseId, personId, locationId }: AssociatedPatientCase) => {
     const isOpen = await openPatientOf({

@@ -55,7 +55,7 @@ const Screen = ({ route, ...access }: InboxDetailsProps & UserPermissionProps) =
           {leadsToOthers && (
             <OtherPatientCasesList
               request={otherCases}
-              openCase={details.reply?.[0]}
+              shownId={details.reply?.[0]?.patientCaseId ?? documentId}
               openPatientOf={access.checkUserPermissionsForListItem}
             />
           )}
