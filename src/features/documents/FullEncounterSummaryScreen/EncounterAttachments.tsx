@@ -40,9 +40,9 @@ export const EncounterAttachments = ({ files, request, isExpected }: EncounterFi
   const [isExpanded, setExpanded] = useState(true);
 
   const open = ({ images }: EncounterFile) => {
-    const params = { pages: images.map((image) => ({ image })), title: ATTACHMENTS };
+    const params = { pages: images.map((image) => ({ image })), title: ATTACHMENTS, hideCustomHeader: true };
     if (images.length > 1) navigation.navigate(INBOX_ATTACHMENT_GRID_SCREEN, params);
-    else navigation.navigate(INBOX_IMAGE_LIST_SCREEN, { ...params, selected: 0, hideCustomHeader: true });
+    else navigation.navigate(INBOX_IMAGE_LIST_SCREEN, { ...params, selected: 0 });
   };
 
   if (!isExpected) return null;
