@@ -29,7 +29,7 @@ const { NORMAL, ABNORMAL, UNKNOWN } = LabelConstants.RESULT_CATEGORY;
 const badged: readonly (string | undefined)[] = [NORMAL, ABNORMAL, UNKNOWN];
 
 const placeOf = ({ status, assignedTo }: InboxBucketItem) =>
-  dotted(status?.value && `${IN} ${capitalize(status.value)}`, `${TO} ${assignedTo ?? ''}`);
+  dotted(status?.value && `${IN} ${capitalize(status.value)}`, assignedTo && `${TO} ${assignedTo}`);
 
 export const InboxListItem = memo(({ bucketData, itemIndex, variant, onPress }: InboxListItemProps) => {
   const { personName, age, gender, createdDateTime, timeZone, priority, resultCategory } = bucketData;

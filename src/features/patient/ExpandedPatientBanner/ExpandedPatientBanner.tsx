@@ -154,8 +154,8 @@ export const ExpandedPatientBanner = ({
 
 const styles = StyleSheet.create({
   banner: { width: '100%', backgroundColor: Colors.corviaMist04 },
-  // Over the rest of the page, but only while open: a sheet of the page covers the banner.
-  raised: { zIndex: 1 },
+  // Over the rest of the page, open accordions (999) included, but only while open: a sheet of the page covers the banner.
+  raised: { zIndex: 1000 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -59,8 +59,9 @@ const NoIssues = ({ title }: { title: string }) => (
 
 const IssueRow = ({ issue, onOpen }: { issue: SupportCase } & Pick<IssuesTabProps, 'onOpen'>) => {
   const facts = [
-    { text: `${ISSUE_NUMBER}: `, isName: true },
-    { text: `${issue.caseNumber}, ` },
+    ...(issue.caseNumber
+      ? [{ text: `${ISSUE_NUMBER}: `, isName: true }, { text: `${issue.caseNumber}, ` }]
+      : []),
     { text: `${DATE}: `, isName: true },
     { text: getChangeTime(issue.lastModifiedDate) },
   ];
