@@ -9,7 +9,7 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { capitalize, dotted } from '../../../foundation/formatting';
-import { LabelConstants } from '../../../foundation/labels';
+import { LabelConstants, UnicodeConstants } from '../../../foundation/labels';
 import { LocatorIDForUnitTestConstants } from '../../../foundation/test_ids';
 import { ResultCategoryBadge } from '../../document_parts/header/ResultCategoryBadge';
 import { subjectOf, type InboxCategoryVariant } from './inbox_texts';
@@ -28,11 +28,17 @@ const ORDINARY = 'CURRENT';
 const { NORMAL, ABNORMAL, UNKNOWN } = LabelConstants.RESULT_CATEGORY;
 const badged: readonly (string | undefined)[] = [NORMAL, ABNORMAL, UNKNOWN];
 
+/** They go on from the name. */
+const factsOf = ({ age, gender }: InboxBucketItem) => {
+  const facts = dotted(age, gender);
+  return facts && `${UnicodeConstants.BULLET_POINT} ${facts}`;
+};
+
 const placeOf = ({ status, assignedTo }: InboxBucketItem) =>
   dotted(status?.value && `${IN} ${capitalize(status.value)}`, assignedTo && `${TO} ${assignedTo}`);
 
 export const InboxListItem = memo(({ bucketData, itemIndex, variant, onPress }: InboxListItemProps) => {
-  const { personName, age, gender, createdDateTime, timeZone, priority, resultCategory } = bucketData;
+  const { personName, createdDateTime, timeZone, priority, resultCategory } = bucketData;
   const urgency = priority?.value === ORDINARY ? undefined : priority?.value;
   return (
     <TouchableOpacity
@@ -48,7 +54,7 @@ export const InboxListItem = memo(({ bucketData, itemIndex, variant, onPress }: 
           style={styles.name}
           text={personName}
         />
-        <CustomLabel type={LabelTypes.BODY_SMALL} style={styles.facts} text={dotted(' ', age, gender)} />
+        <CustomLabel type={LabelTypes.BODY_SMALL} style={styles.facts} text={factsOf(bucketData)} />
         {createdDateTime && (
           <CustomLabel
             type={LabelTypes.CAPTION}
@@ -88,7 +94,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
   name: { flexShrink: 1 },
   facts: { flexGrow: 1, flexShrink: 0 },
-  date: { flexShrink: 0, color: Colors.corviaCarbon02 },
+  date: { flexShrink: 0, marginLeft: moderateScale(6), color: Colors.corviaCarbon02 },
   place: { flex: 1 },
-  muted: { color: Colors.corviaCarbon02 },
 });
