@@ -65,6 +65,19 @@ test('the next document replaces both records', () => {
   });
 });
 
+test('the next case goes by the id of its type', () => {
+  const next = {
+    ...item,
+    subType: { mlovId: 77 },
+    eventClass: { code: 'PATIENTCASE', value: 'Patient Cases' },
+  };
+  storeDocumentDetailsInCommonDataForNextPreviousNavigation(next, 'Next', 'Patient Cases', false);
+  expect(getValuesFromCommonDataStore(KEYS.INBOX_SELECTED_DOCUMENT)).toMatchObject({
+    Documentclass: 'Patient Cases',
+    Documentid: 77,
+  });
+});
+
 test('an empty chart document clears the fields, not the record', () => {
   storeChartDocumentDetailsInCommonData({ displayName: 'Aspirin', id: 3 }, 'Active');
   storeChartDocumentDetailsInCommonData({});

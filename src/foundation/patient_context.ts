@@ -173,8 +173,9 @@ export const storeDocumentDetailsInCommonDataForNextPreviousNavigation = (
   item: InboxItem,
   direction: string,
   heading: string,
+  isDocument = true,
 ): void => {
-  storeInboxItemInCommonData(item, heading);
+  storeInboxItemInCommonData(item, heading, isDocument);
   setPatientDetails(item.personId, item.age, item.gender);
   setValuesInCommonDataStore(KEYS.INBOX_SELECTED_DOCUMENT, {
     ...getValuesFromCommonDataStore(KEYS.INBOX_SELECTED_DOCUMENT),

@@ -3,6 +3,7 @@ import { CommonActions, useNavigation, useRoute } from '@react-navigation/native
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
 import { storeDocumentDetailsInCommonDataForNextPreviousNavigation } from '../../../foundation/patient_context';
+import { PATIENT_CASES_LIST } from '../../../foundation/routes';
 import { EventService } from '../../../telemetry/event_service';
 import type { UserPermissionProps } from '../../patient/access/with_user_permissions';
 import type { InboxDetailsRouteParams } from '../../patient/routes';
@@ -25,6 +26,7 @@ export const useItemSteps = (list: ItemList, access: UserPermissionProps): ItemS
       item,
       itemIndex > shown ? NEXT : PREVIOUS,
       heading,
+      list !== PATIENT_CASES_LIST,
     );
     EventService.getInstance().triggerAmplitude(
       EVENT_TYPES.INDIVIDUAL_ITEM_DETAIL_TAP_EVENT,
