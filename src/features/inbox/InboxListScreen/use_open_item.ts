@@ -52,6 +52,8 @@ export function useOpenItem(
   };
 
   return async (item: InboxBucketItem, itemIndex: number) => {
+    // The practice has not settled which page a follow-up has, and a visit without its ids has none.
+    if (category === 'followUp' || (category === 'encounter' && !(item.encounterId && item.personId))) return;
     if (!(await openPatientOf(patientOfInboxItem(item)))) return;
     const { individualEventItemTapEventName: heading } = InboxConfig[category];
     const isDocument = category !== 'encounter' && category !== 'patientCase';
@@ -63,8 +65,6 @@ export function useOpenItem(
     );
     if (category === 'encounter') return openEncounter(item);
 
-    // The practice has not settled which page a follow-up has.
-    if (category === 'followUp') return;
     const { name, params } = getItemPage(InboxConfig[category].navigationSource, items, itemIndex);
     startTrace(traces[category][isGroupPage(name) ? 1 : 0]);
     navigation.navigate(name, params);
