@@ -11,7 +11,8 @@ export const stylesCommon = StyleSheet.create({
     paddingTop: moderateScale(6),
     paddingBottom: moderateScale(6),
   },
-  hiddenTabBarStyle: { opacity: 0, height: 0 },
+  // Without `display`, its buttons would still take touches at the end of the page.
+  hiddenTabBarStyle: { opacity: 0, height: 0, display: 'none' },
   internalProdUserBackgroundStyle: { backgroundColor: '#ff0000' },
 });
 

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import {
@@ -38,8 +37,7 @@ jest.mock('./tab_stacks', () => {
 /* eslint-enable @typescript-eslint/no-require-imports */
 
 const current = () => getValuesFromCommonDataStore(KEYS.CURRENT_ROUTE_NAME);
-const isBarShown = () =>
-  StyleSheet.flatten(screen.UNSAFE_getByProps({ role: 'tablist' }).parent?.props.style).height !== 0;
+const isBarShown = () => screen.queryAllByRole('tab').length > 0;
 /** A stack answers the press on its own tab one frame later. */
 const settled = (step: () => void) =>
   act(async () => {
