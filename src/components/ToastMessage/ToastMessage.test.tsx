@@ -1,4 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ToastMessage } from './ToastMessage';
 import type { ToastOptions } from './toast_options';
@@ -56,4 +58,25 @@ test('a toast shown right after a hide has its full time', () => {
   expect(screen.getByText('Second')).toBeTruthy();
   pass(1000);
   expect(screen.queryByText('Second')).toBeNull();
+});
+
+test('a toast keeps its distance from the bars of the system, not from the edges of the window', () => {
+  const placeOf = (insets: { top: number; bottom: number }, position: 'top' | 'bottom') => {
+    const view = render(
+      <SafeAreaInsetsContext.Provider value={{ left: 0, right: 0, ...insets }}>
+        <ToastMessage parentViewHeight={700} />
+      </SafeAreaInsetsContext.Provider>,
+    );
+    show({ message: 'Saved', position });
+    const bar = screen.getByText('Saved').parent?.parent?.parent?.parent;
+    const place = Number(StyleSheet.flatten(bar?.props.style)[position]);
+    view.unmount();
+    return place;
+  };
+  const [bare, barred] = [
+    { top: 0, bottom: 0 },
+    { top: 40, bottom: 24 },
+  ];
+  expect(placeOf(barred, 'top') - placeOf(bare, 'top')).toBe(40);
+  expect(placeOf(barred, 'bottom') - placeOf(bare, 'bottom')).toBe(24);
 });

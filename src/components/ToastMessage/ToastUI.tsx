@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext, type EdgeInsets } from 'react-native-safe-area-context';
 
 import { KitIcons } from '../images/KitIcons';
 import { FontFamily, FontSize } from '../theme/fonts';
@@ -27,15 +28,22 @@ const icons = {
   info: KitIcons.infoToastIcon,
 } as const;
 
+/** What the system's bars cover of the window. */
+type Insets = Pick<EdgeInsets, 'top' | 'bottom'>;
+const nothing: Insets = { top: 0, bottom: 0 };
+
 /** Where the bar stands in its frame, which is as wide as the window and has no height. */
 const placements = {
-  top: ({ topOffset = 0 }) => ({ top: EDGE + topOffset }),
+  top: ({ topOffset = 0 }, covered) => ({ top: covered.top + EDGE + topOffset }),
   center: ({ parentViewHeight }) => ({ top: parentViewHeight / 2 }),
-  bottom: ({ parentViewHeight, bottomOffset = 0 }) => ({ bottom: EDGE + bottomOffset - parentViewHeight }),
-} satisfies Record<string, (props: ToastUIProps) => ViewStyle>;
+  bottom: ({ parentViewHeight, bottomOffset = 0 }, covered) => ({
+    bottom: covered.bottom + EDGE + bottomOffset - parentViewHeight,
+  }),
+} satisfies Record<string, (props: ToastUIProps, covered: Insets) => ViewStyle>;
 
 export const ToastUI = (props: ToastUIProps) => {
   const { message, variant, duration, position, visibilityTime, containerStyle, onHide } = props;
+  const covered = useContext(SafeAreaInsetsContext) ?? nothing;
   const strength = useRef(new Animated.Value(0)).current;
 
   // The timeline runs once: what a later toast changes joins it on its way.
@@ -62,7 +70,7 @@ export const ToastUI = (props: ToastUIProps) => {
         style={[
           styles.bar,
           { opacity: strength, transform: [{ translateY }] },
-          position && placements[position](props),
+          position && placements[position](props, covered),
           containerStyle,
         ]}
       >
