@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomButton } from '../../components/CustomButton/CustomButton';
@@ -73,7 +74,12 @@ export const FormScreen = ({
       <CustomActivityIndicator text={sendingText} />
     ) : (
       (notice ?? (
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          // The page begins below the status bar, but the keyboard's place is told from the window's top.
+          keyboardVerticalOffset={initialWindowMetrics?.insets.top}
+          style={styles.fill}
+        >
           {warnsOfPatientData && <PatientDataWarning />}
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
             {children}

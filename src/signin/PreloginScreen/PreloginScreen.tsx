@@ -63,7 +63,7 @@ export const PreloginScreen = () => {
             testId={practiceName}
           />
           <View style={[styles.options, { height: height / 3 }]}>
-            <ScrollView contentContainerStyle={styles.rows}>
+            <ScrollView nestedScrollEnabled contentContainerStyle={styles.rows}>
               {options.map((option, index) => (
                 <LoginRow
                   key={index}

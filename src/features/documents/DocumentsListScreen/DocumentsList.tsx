@@ -133,6 +133,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
         refreshing={request.isRefreshing}
         onRefresh={refresh}
         initialNumToRender={30}
+        keyboardShouldPersistTaps="handled"
       />
       {dialog}
     </>

@@ -82,6 +82,7 @@ const List = ({
           />
         )}
         stickySectionHeadersEnabled
+        keyboardShouldPersistTaps="handled"
         refreshing={refreshing}
         onRefresh={onRefresh}
       />
