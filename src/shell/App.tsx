@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -20,6 +21,8 @@ export const App = () => {
   return (
     <Provider store={appStore}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        {/* Every screen is light up to the window's edge. */}
+        <StatusBar style="dark" />
         <ClipboardManager />
         <ErrorBoundary>
           <NavRouter />

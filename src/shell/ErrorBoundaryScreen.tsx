@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '../components/CustomButton/CustomButton';
@@ -19,7 +18,6 @@ const { RELOAD } = LabelConstants;
 /** What the user sees after a failure that no screen caught. */
 export const ErrorBoundaryScreen = ({ resetError }: { resetError?: () => void }) => (
   <View style={styles.page}>
-    <StatusBar style="dark" />
     <View {...TestID(LocatorIDConstants.TESKEL_LOGO)}>
       <AppImages.corviaLogo width={moderateScale(40)} height={moderateScale(40)} />
     </View>

@@ -1,13 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Pressable,
-  StatusBar,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { keepFocusIn } from '../../platform/focus_scope';
 import { useBackButton } from '../hooks/use_back_button';
@@ -55,7 +47,6 @@ export const CustomBottomSheet = ({
       tabIndex={-1}
       style={[styles.dim, { height: parentViewHeight }, containerStyle]}
     >
-      <StatusBar backgroundColor={Colors.corviaGray01} barStyle="dark-content" />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Close"

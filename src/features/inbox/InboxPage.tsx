@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -34,7 +33,6 @@ export const InboxPage = ({ title, help, invocationRoute, backHandler, children 
   const { onLayout, openHelp, helpSheet } = useHelpCenter(...help);
   return (
     <View style={styles.page} onLayout={onLayout}>
-      <StatusBar style="dark" />
       <CustomHeader
         title={title}
         backHandler={backHandler}

@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -41,7 +40,6 @@ export const LetterAttachmentDetailsScreen = ({
 
   return (
     <View style={styles.screen}>
-      <StatusBar style="dark" />
       <DataFrame request={scans} loadingText={LabelConstants.LOADING_ATTACHMENTS}>
         {() => (
           <WrittenText

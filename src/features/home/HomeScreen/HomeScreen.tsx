@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -100,7 +99,6 @@ export const HomeScreen = ({ navigation }: ScreenProps<typeof HOME>) => {
 
   return (
     <View style={styles.screen}>
-      <StatusBar style="dark" />
       <HomeHeader
         user={name}
         onFindPatient={() => navigation.navigate(PATIENT_SEARCH, { title: LabelConstants.SEARCH_PATIENTS })}

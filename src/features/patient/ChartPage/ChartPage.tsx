@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
@@ -31,7 +30,6 @@ export const PatientPage = ({ banner, onLayout, sheet, children }: PatientPagePr
         onLayout?.(event);
       }}
     >
-      <StatusBar style="dark" />
       <ExpandedPatientBanner {...banner} parentViewHeight={height} />
       {children}
       {sheet?.(height)}

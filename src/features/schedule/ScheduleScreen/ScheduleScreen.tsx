@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -116,7 +115,6 @@ export const ScheduleScreen = () => {
         onLayout(event);
       }}
     >
-      <StatusBar style="dark" />
       <CustomHeader
         title={LabelConstants.APPOINTMENTS}
         isHelpCenterEnabled

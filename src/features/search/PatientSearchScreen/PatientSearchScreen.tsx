@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -157,7 +156,6 @@ const Screen = ({ isLoadingUserPerm, checkUserPermissionsForCurrentPatient }: Us
         onLayout(event);
       }}
     >
-      <StatusBar style="dark" />
       <CustomHeader
         title={LabelConstants.SEARCH_PATIENTS}
         backHandler={navigation.goBack}
