@@ -13,6 +13,7 @@ import { Separator } from '../../components/Separator/Separator';
 import { SementicPalette } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { LabelTypes } from '../../components/theme/typography';
+import { underField } from '../../components/under_field';
 import { LabelConstants } from '../../foundation/labels';
 import { getMessageFromLD } from '../../foundation/messages';
 import { LocatorIDConstants } from '../../foundation/test_ids';
@@ -153,7 +154,7 @@ export const Checklist = ({
           renderItem={renderEntry}
           ListEmptyComponent={search ? NoSearchResult : undefined}
           windowSize={5}
-          keyboardShouldPersistTaps="handled"
+          {...underField}
           style={styles.fill}
         />
       )}

@@ -5,6 +5,7 @@ import type { DepartmentRecord } from '../../api/types/schedule';
 import { CheckRow } from '../../components/Checkbox/CheckRow';
 import { NoSearchResult } from '../../components/EmptyStateComponent/NoSearchResult';
 import { Separator } from '../../components/Separator/Separator';
+import { underField } from '../../components/under_field';
 import { LocatorIDConstants } from '../../foundation/test_ids';
 
 interface ContextDepartmentProps {
@@ -62,7 +63,7 @@ export const ContextDepartment = ({
       keyExtractor={keyOf}
       renderItem={renderListItem}
       ListEmptyComponent={NoSearchResult}
-      keyboardShouldPersistTaps="handled"
+      {...underField}
       refreshing={isRefreshing}
       onRefresh={onRefresh}
       style={styles.list}

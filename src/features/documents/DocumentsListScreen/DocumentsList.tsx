@@ -5,6 +5,7 @@ import type { DocumentSuggestion } from '../../../api/types/documents';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { Separator } from '../../../components/Separator/Separator';
 import { moderateScale } from '../../../components/theme/scaling';
+import { underField } from '../../../components/under_field';
 import { useNetworkStatus } from '../../../foundation/device';
 import { LabelConstants } from '../../../foundation/labels';
 import { triggerOfflineAlert } from '../../../session/alerts';
@@ -133,7 +134,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
         refreshing={request.isRefreshing}
         onRefresh={refresh}
         initialNumToRender={30}
-        keyboardShouldPersistTaps="handled"
+        {...underField}
       />
       {dialog}
     </>

@@ -7,6 +7,7 @@ import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { underField } from '../../../components/under_field';
 import { LabelConstants } from '../../../foundation/labels';
 import { DocumentRow } from './DocumentRow';
 import { useOpenDocument } from './use_open_document';
@@ -54,7 +55,7 @@ export const DocumentsSearchList = ({ results, searchText, onLeave }: DocumentsS
         ItemSeparatorComponent={() => <Separator isInset />}
         refreshing={false}
         onRefresh={onLeave}
-        keyboardShouldPersistTaps="handled"
+        {...underField}
       />
       {dialog}
     </>

@@ -9,6 +9,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
+import { underField } from '../../../components/under_field';
 import { LabelConstants } from '../../../foundation/labels';
 import { PATIENT_CHART } from '../../../foundation/routes';
 import { useAppSelector } from '../../../session/dispatch';
@@ -82,7 +83,7 @@ const List = ({
           />
         )}
         stickySectionHeadersEnabled
-        keyboardShouldPersistTaps="handled"
+        {...underField}
         refreshing={refreshing}
         onRefresh={onRefresh}
       />

@@ -8,6 +8,7 @@ import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { underField } from '../../../components/under_field';
 import { LabelConstants } from '../../../foundation/labels';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
 import { PatientRow, type PatientRowProps } from './PatientRow';
@@ -47,7 +48,7 @@ export const PatientSearchList = ({ searchResults, onSubmit, onSubmitMore }: Pat
         </View>
       }
       ListFooterComponent={Separator}
-      keyboardShouldPersistTaps="handled"
+      {...underField}
     />
   );
 };

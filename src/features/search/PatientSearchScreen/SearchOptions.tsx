@@ -5,6 +5,7 @@ import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { underField } from '../../../components/under_field';
 import { LabelConstants } from '../../../foundation/labels';
 import type { SearchOption } from './search_options';
 
@@ -16,7 +17,7 @@ interface SearchOptionsProps {
 
 /** Lets the user say what the typed text is. */
 export const SearchOptions = ({ options, selected, onSelect }: SearchOptionsProps) => (
-  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+  <ScrollView {...underField} contentContainerStyle={styles.list}>
     <CustomLabel
       type={LabelTypes.HEADER4_SEMIBOLD}
       style={styles.heading}
