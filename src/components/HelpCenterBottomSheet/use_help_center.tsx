@@ -5,19 +5,22 @@ import { getHelpCenterUrl } from '../../foundation/links';
 import { triggerHelpCenterAmplitudeEvent } from '../../session/help_center_event';
 import { HelpCenterBottomSheet } from './HelpCenterBottomSheet';
 
-/** A screen's entry in SECTIONS.HELP_CENTER. */
 interface HelpTopic {
   PARENT_SECTION: string;
   SECTION_NAME: string;
   SCREEN_NAME: string;
 }
 
+/** A page's entry in SECTIONS.HELP_CENTER, and the key of its help page. */
+export type Help = readonly [topic: HelpTopic, urlKey: string];
+
 /** The help of a screen: what its help icon does, and the sheet, which the screen draws last. */
-export function useHelpCenter(topic: HelpTopic, urlKey: string) {
+export function useHelpCenter(...[topic, urlKey]: Help) {
   const [isShown, setShown] = useState(false);
   const [height, setHeight] = useState(0);
   return {
-    /** For the screen's outermost view, whose height the sheet covers. */
+    /** For the screen's outermost view, whose height all its sheets cover. */
+    height,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
     openHelp: () => {
       triggerHelpCenterAmplitudeEvent(topic.PARENT_SECTION, topic.SECTION_NAME, topic.SCREEN_NAME);

@@ -6,7 +6,7 @@ import { CheckRow } from '../../components/Checkbox/CheckRow';
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomModal, CustomModalVariants } from '../../components/CustomModal/CustomModal';
 import { ErrorComponent } from '../../components/ErrorComponent/ErrorComponent';
-import { useHelpCenter } from '../../components/HelpCenterBottomSheet/use_help_center';
+import { useHelpCenter, type Help } from '../../components/HelpCenterBottomSheet/use_help_center';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { MESSAGE_CONSTANTS_KEYS as TEXTS } from '../../foundation/config_flags';
@@ -41,7 +41,7 @@ const NOT_DEFAULT: FilterQuestion = {
 };
 
 interface FilterScreenProps {
-  help: Parameters<typeof useHelpCenter>;
+  help: Help;
   saved: ReturnType<typeof useSavedFilters>;
   /** Each list of the selection is known, so that it may replace the user's default. */
   isComplete: boolean;

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { isPlayStoreTestUserCredentials } from '../../api/demo_account';
 import { CustomHeader } from '../../components/CustomHeader/CustomHeader';
 import { EmptyStateComponent } from '../../components/EmptyStateComponent/EmptyStateComponent';
-import { useHelpCenter } from '../../components/HelpCenterBottomSheet/use_help_center';
+import { useHelpCenter, type Help } from '../../components/HelpCenterBottomSheet/use_help_center';
 import { AppImages } from '../../components/images/AppImages';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
@@ -18,8 +18,7 @@ import { useInboxFilter } from './use_inbox_filter';
 
 interface InboxPageProps {
   title: string;
-  /** The page's entry in SECTIONS.HELP_CENTER, and the key of its help page. */
-  help: Parameters<typeof useHelpCenter>;
+  help: Help;
   /** By this name the filter knows which page to refresh. */
   invocationRoute: InboxFilterPage;
   backHandler?: () => void;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { RESET_PREGNANCY_PROBLEMS, RESET_PROBLEMS } from '../../../chart_store/action_types';
@@ -12,10 +12,10 @@ import { LabelConstants } from '../../../foundation/labels';
 import { getMessageFromLD } from '../../../foundation/messages';
 import { isFemalePatient } from '../../../foundation/patient_context';
 import { SCREENS } from '../../../foundation/screens';
-import { dispatchAction, useAppSelector } from '../../../session/dispatch';
+import { useAppSelector } from '../../../session/dispatch';
 import { pregnancyProblems, problems } from '../../../session/requests/chart';
 import { together, useLoadTrace, useRequest } from '../../../session/use_request';
-import { sparing } from '../../../store/core/freshness';
+import { useResetOnLeave } from '../../../session/use_reset_on_leave';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { ChartPage } from '../../patient/ChartPage/ChartPage';
 import { useChoice } from '../Choice/use_choice';
@@ -25,8 +25,7 @@ import { problemSorts } from './problem_categories';
 import { ProblemList } from './ProblemList';
 import { useCodeSwitch } from './use_code_switch';
 
-/** The same screen of another tab may be loading. */
-const empty = (type: string) => dispatchAction(sparing({ type }));
+const resets = [{ type: RESET_PROBLEMS }, { type: RESET_PREGNANCY_PROBLEMS }];
 
 export const ProblemListScreen = () => {
   const [isFemale] = useState(useAppSelector((state) => isFemalePatient(state.patientDetails.data)));
@@ -36,6 +35,7 @@ export const ProblemListScreen = () => {
   const requests = isFemale ? [ofAll, ofPregnancy] : [ofAll];
   const request = together(...requests);
   useLoadTrace(TraceNames.CHARTS_WORKFLOW.PROBLEMS_SECTION_LOAD, request);
+  useResetOnLeave(...resets);
 
   const [tab, setTab] = useState(0);
   const { showCodes, applyCodes, discardCodes, codeSwitch } = useCodeSwitch();
@@ -51,14 +51,6 @@ export const ProblemListScreen = () => {
     more: codeSwitch,
     onDiscard: discardCodes,
   });
-
-  useEffect(
-    () => () => {
-      empty(RESET_PROBLEMS);
-      if (isFemale) empty(RESET_PREGNANCY_PROBLEMS);
-    },
-    [isFemale],
-  );
 
   const hasFailed = ofAll.status === 'failed';
   const hasPregnancyFailed = ofPregnancy.status === 'failed';

@@ -16,13 +16,7 @@ import {
   setValuesInCommonDataStore,
 } from '../../../foundation/session_store';
 import { triggerOfflineAlert } from '../../../session/alerts';
-import { dispatchAction } from '../../../session/dispatch';
 import type { RequestView } from '../../../session/use_request';
-import {
-  RESET_ENCOUNTER_DOCUMENTS,
-  RESET_FULL_ENCOUNTER_SUMMARY,
-  RESET_JOTTER_IMAGES_FULL_ENCOUNTER_SUMMARY,
-} from '../../../store/core/action_types';
 import { ChartList } from '../ChartList/ChartList';
 import type { RecordGroup } from '../ChartList/lines';
 import { noteItemOpened } from '../list_events';
@@ -65,10 +59,6 @@ export const VisitsList = ({ visits, isGrouped, request }: VisitsListProps) => {
   };
   const openSummary = ({ encounterId, encounterTypeString, encounterCurrentStatus }: VisitEncounter) => {
     noteItemOpened(SECTIONS.VISITS, encounterTypeString);
-    // The summary never shows an earlier encounter.
-    dispatchAction({ type: RESET_FULL_ENCOUNTER_SUMMARY });
-    dispatchAction({ type: RESET_JOTTER_IMAGES_FULL_ENCOUNTER_SUMMARY });
-    dispatchAction({ type: RESET_ENCOUNTER_DOCUMENTS });
     navigation.navigate(CHART_FULL_ENCOUNTER_SUMMARY, {
       encounterId,
       personId: getValuesFromCommonDataStore(KEYS.PATIENT_ID_KEY) ?? undefined,

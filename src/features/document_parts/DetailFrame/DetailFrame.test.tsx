@@ -64,7 +64,7 @@ test('an arrow leads on only once the patient of the next item is open', async (
   } satisfies ItemSteps;
   const help = [{ PARENT_SECTION: '', SECTION_NAME: '', SCREEN_NAME: '' }, ''] as const;
   await open(
-    <DetailFrame requests={[]} loadingText="" inbox={{ title: 'Labs/Imaging', help: [...help], steps }}>
+    <DetailFrame requests={[]} loadingText="" inbox={{ title: 'Labs/Imaging', help, steps }}>
       {content}
     </DetailFrame>,
   );

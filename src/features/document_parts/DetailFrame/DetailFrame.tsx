@@ -1,9 +1,9 @@
 import { useCallback, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Covered } from '../../../components/Covered/Covered';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
-import { useHelpCenter } from '../../../components/HelpCenterBottomSheet/use_help_center';
+import { useHelpCenter, type Help } from '../../../components/HelpCenterBottomSheet/use_help_center';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
@@ -17,8 +17,6 @@ import { InboxHeader, type ItemSteps } from './InboxHeader';
 import { PageSheetContext, type ShowSheet } from './page_sheet';
 import { useChartButton } from './use_chart_button';
 
-type Help = Parameters<typeof useHelpCenter>;
-
 interface DetailFrameProps {
   /** What the page can't be read without: a loader shows until all of it is there, and "Try Again" when some fails. */
   requests: readonly RequestView[];
@@ -26,7 +24,6 @@ interface DetailFrameProps {
   /** For a page of the inbox: a header above the banner, and the way to the chart. */
   inbox?: {
     title: string;
-    /** The page's entry in SECTIONS.HELP_CENTER, and the key of its help page. */
     help: Help;
     /** For arrows to the previous and the next item of the list. */
     steps?: ItemSteps;
@@ -62,14 +59,8 @@ const reportWayToChart = () => {
 export const DetailFrame = ({ requests, loadingText, inbox, isFixed, children }: DetailFrameProps) => {
   const openChart = useChartButton(reportWayToChart);
   const help = useHelpCenter(...(inbox?.help ?? noHelp));
-  const [height, setHeight] = useState(0);
   const [drawSheet, setSheet] = useState<Parameters<ShowSheet>[0]>();
   const showSheet = useCallback<ShowSheet>((draw) => setSheet(() => draw), []);
-
-  const onLayout = (event: LayoutChangeEvent) => {
-    setHeight(event.nativeEvent.layout.height);
-    help.onLayout(event);
-  };
 
   const content = children || (
     <View style={styles.empty}>
@@ -78,7 +69,7 @@ export const DetailFrame = ({ requests, loadingText, inbox, isFixed, children }:
   );
   return (
     <PageSheetContext.Provider value={showSheet}>
-      <View style={styles.page} onLayout={onLayout}>
+      <View style={styles.page} onLayout={help.onLayout}>
         {inbox && <InboxHeader title={inbox.title} onPressHelp={help.openHelp} steps={inbox.steps} />}
         <Covered isCovered={inbox?.isLeaving ?? false} loadingText={loadingText}>
           <PatientPage
@@ -91,7 +82,7 @@ export const DetailFrame = ({ requests, loadingText, inbox, isFixed, children }:
             </DataFrame>
           </PatientPage>
         </Covered>
-        {drawSheet?.({ parentViewHeight: height, dismiss: () => setSheet(undefined) })}
+        {drawSheet?.({ parentViewHeight: help.height, dismiss: () => setSheet(undefined) })}
         {help.helpSheet}
       </View>
     </PageSheetContext.Provider>

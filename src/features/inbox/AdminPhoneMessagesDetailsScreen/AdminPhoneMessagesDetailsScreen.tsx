@@ -38,7 +38,7 @@ const Screen = (access: UserPermissionProps) => {
     <DetailFrame
       requests={[message]}
       loadingText={loaderText}
-      inbox={{ title: headerTitle, help: [...help], steps, isLeaving: access.isLoadingUserPerm }}
+      inbox={{ title: headerTitle, help, steps, isLeaving: access.isLoadingUserPerm }}
     >
       {record && (
         <>

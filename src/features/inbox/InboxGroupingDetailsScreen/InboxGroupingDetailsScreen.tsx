@@ -93,7 +93,7 @@ const Screen = ({ route, ...access }: InboxGroupingScreenProps & UserPermissionP
       isFixed
       requests={[group]}
       loadingText={loaderText}
-      inbox={{ title: headerTitle, help: [...help], steps, isLeaving: access.isLoadingUserPerm }}
+      inbox={{ title: headerTitle, help, steps, isLeaving: access.isLoadingUserPerm }}
     >
       {Boolean(group.reply?.documentIds?.length) && (
         <InboxLabsAndImagingGroupingList labsGroupingData={group.reply} onResultClick={openDocument} />

@@ -44,7 +44,7 @@ const Screen = (access: UserPermissionProps) => {
     <DetailFrame
       requests={[result]}
       loadingText={loaderText}
-      inbox={{ title: headerTitle, help: [...help], steps, isLeaving: access.isLoadingUserPerm }}
+      inbox={{ title: headerTitle, help, steps, isLeaving: access.isLoadingUserPerm }}
     >
       {record && (
         <>

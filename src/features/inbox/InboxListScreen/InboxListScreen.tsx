@@ -57,7 +57,7 @@ const Screen = ({
   return (
     <InboxPage
       title={headerTitle}
-      help={[...help]}
+      help={help}
       invocationRoute={invocationRoute}
       backHandler={navigation.goBack}
     >

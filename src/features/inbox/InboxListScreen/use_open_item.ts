@@ -4,13 +4,7 @@ import type { InboxBucketItem } from '../../../api/types/inbox';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { storeInboxItemInCommonData } from '../../../foundation/patient_context';
 import { FULL_ENCOUNTER_SUMMARY } from '../../../foundation/routes';
-import { dispatchAction } from '../../../session/dispatch';
 import type { InboxListCategory } from '../../../session/requests/inbox';
-import {
-  RESET_ENCOUNTER_DOCUMENTS,
-  RESET_FULL_ENCOUNTER_SUMMARY,
-  RESET_JOTTER_IMAGES_FULL_ENCOUNTER_SUMMARY,
-} from '../../../store/core/action_types';
 import { EventService } from '../../../telemetry/event_service';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { startTrace } from '../../../telemetry/traces';
@@ -37,10 +31,6 @@ export function useOpenItem(
   const navigation = useNavigation();
 
   const openEncounter = ({ encounterId, personId }: InboxBucketItem) => {
-    // Nothing of the last visit may show in this one.
-    dispatchAction({ type: RESET_FULL_ENCOUNTER_SUMMARY });
-    dispatchAction({ type: RESET_JOTTER_IMAGES_FULL_ENCOUNTER_SUMMARY });
-    dispatchAction({ type: RESET_ENCOUNTER_DOCUMENTS });
     startTrace(TRACES.ENCOUNTER_SUMMARY_LOAD);
     navigation.navigate(FULL_ENCOUNTER_SUMMARY, {
       encounterId,

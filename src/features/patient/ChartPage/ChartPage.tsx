@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { useHelpCenter } from '../../../components/HelpCenterBottomSheet/use_help_center';
+import { useHelpCenter, type Help } from '../../../components/HelpCenterBottomSheet/use_help_center';
 import { HelpIcon } from '../../../components/HelpIcon/HelpIcon';
 import { Colors } from '../../../components/theme/palette';
 import {
@@ -39,8 +39,7 @@ export const PatientPage = ({ banner, onLayout, sheet, children }: PatientPagePr
 
 interface ChartPageProps extends Pick<PatientPageProps, 'sheet' | 'children'> {
   title: string;
-  /** The section's entry in SECTIONS.HELP_CENTER, and the key of its help page. */
-  help: Parameters<typeof useHelpCenter>;
+  help: Help;
   /** At the right of the title, as the choice between active and historical records. */
   control?: ReactNode;
 }

@@ -28,7 +28,7 @@ export const ResultListScreen = ({ route }: ResultListScreenProps) => {
   // What could not be loaded is not counted as none.
   const count = request.status === 'ready' ? request.reply?.length : undefined;
   return (
-    <ChartPage title={title} help={[...help]} control={count !== undefined && <CountBadge count={count} />}>
+    <ChartPage title={title} help={help} control={count !== undefined && <CountBadge count={count} />}>
       <DataFrame request={request} loadingText={loadingText}>
         {(reply) => <ResultList kind={kind} results={reply} request={request} />}
       </DataFrame>

@@ -55,8 +55,7 @@ export const ScheduleScreen = () => {
   const [day, setDay] = useState(getDefaultDateObj);
   const [grouping, setGrouping] = useState<Grouping>(LabelConstants.SCHEDULE_PREFERENCES.PROVIDER);
   const [sheet, setSheet] = useState<'calendar' | 'sort'>();
-  const [height, setHeight] = useState(0);
-  const { onLayout, openHelp, helpSheet } = useHelpCenter(
+  const { height, onLayout, openHelp, helpSheet } = useHelpCenter(
     SECTIONS.HELP_CENTER.APPOINTMENTS,
     HELP_CENTER_URL_KEYS.APPOINTMENTS,
   );
@@ -108,13 +107,7 @@ export const ScheduleScreen = () => {
   );
 
   return (
-    <View
-      style={styles.screen}
-      onLayout={(event) => {
-        setHeight(event.nativeEvent.layout.height);
-        onLayout(event);
-      }}
-    >
+    <View style={styles.screen} onLayout={onLayout}>
       <CustomHeader
         title={LabelConstants.APPOINTMENTS}
         isHelpCenterEnabled

@@ -72,8 +72,7 @@ const Screen = ({ isLoadingUserPerm, checkUserPermissionsForCurrentPatient }: Us
   const [selected, setSelected] = useState<SearchOption>();
   const [asked, setAsked] = useState({ text: '', field: '' });
   const [callable, setCallable] = useState<ContactObject[]>();
-  const [height, setHeight] = useState(0);
-  const { onLayout, openHelp, helpSheet } = useHelpCenter(
+  const { height, onLayout, openHelp, helpSheet } = useHelpCenter(
     SECTIONS.HELP_CENTER.PATIENT_SEARCH,
     HELP_CENTER_URL_KEYS.PATIENT_SEARCH,
   );
@@ -149,13 +148,7 @@ const Screen = ({ isLoadingUserPerm, checkUserPermissionsForCurrentPatient }: Us
   };
 
   return (
-    <View
-      style={styles.screen}
-      onLayout={(event) => {
-        setHeight(event.nativeEvent.layout.height);
-        onLayout(event);
-      }}
-    >
+    <View style={styles.screen} onLayout={onLayout}>
       <CustomHeader
         title={LabelConstants.SEARCH_PATIENTS}
         backHandler={navigation.goBack}
