@@ -31,3 +31,7 @@ export const startWithCapital = (text: string | null | undefined): string =>
 /** "Dana Rivera • Mar 07, 2024": what is known of some texts, in one line. */
 export const dotted = (...texts: (string | null | undefined)[]): string =>
   texts.filter(Boolean).join(` ${UnicodeConstants.BULLET_POINT} `);
+
+/** "Jan 05, 2024 by Dana Rivera"; nothing without a date. */
+export const signed = (date: string, author?: string | null): string =>
+  date && [date, author].filter(Boolean).join(' by ');

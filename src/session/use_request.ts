@@ -73,6 +73,10 @@ export function useHeld<Reply>(
   };
 }
 
+/** There is neither an answer yet nor a failure. */
+export const isAwaited = ({ status }: Pick<RequestView, 'status'>): boolean =>
+  status === 'loading' || status === 'waiting';
+
 /** Several requests of one screen, to be reloaded and timed as one. */
 export const together = (...requests: readonly RequestView[]) => {
   const all = (ask: 'load' | 'refresh' | 'update') => () => requests.forEach((request) => request[ask]());

@@ -2,13 +2,13 @@ import type { AllergyRecord } from '../../../api/types/chart';
 import { AppImages } from '../../../components/images/AppImages';
 import { moderateScale } from '../../../components/theme/scaling';
 import { getDateAndTime, getDateWithFormat } from '../../../foundation/dates';
+import { signed } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import type { ALLERGY_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { textOfCriticality, textOfReaction } from '../allergy_texts';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
 import { FieldRow } from '../FieldRow/FieldRow';
-import { signed } from '../signed';
 
 const LABELS = LabelConstants.ALLERGY_LIST;
 

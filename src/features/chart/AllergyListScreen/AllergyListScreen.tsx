@@ -7,7 +7,7 @@ import { SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
 import { SCREENS } from '../../../foundation/screens';
 import { allergies } from '../../../session/requests/chart';
-import { useLoadTrace, useRequest } from '../../../session/use_request';
+import { isAwaited, useLoadTrace, useRequest } from '../../../session/use_request';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { ChartPage } from '../../patient/ChartPage/ChartPage';
 import { lifeCycleTabs } from '../life_cycle';
@@ -23,9 +23,7 @@ export const AllergyListScreen = () => {
       title={LabelConstants.ALLERGIES}
       help={[SECTIONS.HELP_CENTER.ALLERGIES, HELP_CENTER_URL_KEYS.CHART_ALLERGIES]}
       control={
-        request.status !== 'loading' && (
-          <CustomToggle data={lifeCycleTabs} selectedMode={tab} onToggle={setTab} />
-        )
+        !isAwaited(request) && <CustomToggle data={lifeCycleTabs} selectedMode={tab} onToggle={setTab} />
       }
     >
       <DataFrame request={request} loadingText={LabelConstants.LOADING_ALLERGIES}>

@@ -1,19 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { AllergyRecord } from '../../../api/types/chart';
-import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
-import { AppImages } from '../../../components/images/AppImages';
 import { SectionNote } from '../../../components/SectionNote/SectionNote';
 import {
   StatusBadge,
   StatusBadgeSizes,
   StatusBadgeVariants,
 } from '../../../components/StatusBadge/StatusBadge';
-import { Colors } from '../../../components/theme/palette';
-import { moderateScale } from '../../../components/theme/scaling';
-import { LabelTypes } from '../../../components/theme/typography';
 import { isHighCriticality, textOfCriticality, textOfReaction } from '../allergy_texts';
-import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
+import { ChartRow, RowAlert, RowLine } from '../../patient/ChartRow/ChartRow';
 
 interface AllergyRowProps {
   allergy: AllergyRecord;
@@ -27,21 +22,10 @@ export const AllergyRow = ({ allergy, onPress }: AllergyRowProps) => {
   const reactions = (allergy.reactions ?? []).map(textOfReaction).filter(Boolean);
   const comment = allergyComments?.[0]?.comment;
   const more = reactions.length - MOST_REACTIONS;
-  const criticalityText = `${textOfCriticality(criticality)} criticality`;
 
   return (
     <ChartRow title={allergyName} onPress={onPress}>
-      {isHighCriticality(criticality) && (
-        <View style={styles.criticality}>
-          <AppImages.Alert width={moderateScale(16)} height={moderateScale(16)} />
-          <CustomLabel
-            type={LabelTypes.BODY_SMALL}
-            style={styles.alarming}
-            text={criticalityText}
-            testId={criticalityText}
-          />
-        </View>
-      )}
+      {isHighCriticality(criticality) && <RowAlert text={`${textOfCriticality(criticality)} criticality`} />}
       {reactions.slice(0, MOST_REACTIONS).map((text, index) => (
         <RowLine key={index} text={text} />
       ))}
@@ -59,7 +43,5 @@ export const AllergyRow = ({ allergy, onPress }: AllergyRowProps) => {
 };
 
 const styles = StyleSheet.create({
-  criticality: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
-  alarming: { color: Colors.corviaOrchid100 },
   more: { alignSelf: 'flex-start' },
 });

@@ -1,4 +1,5 @@
 import { getDateWithFormat } from '../../../foundation/dates';
+import { signed } from '../../../foundation/formatting';
 import { LabelConstants, OrderEventType } from '../../../foundation/labels';
 import type { MEDICATION_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
@@ -7,7 +8,6 @@ import { DetailsPage } from '../DetailsPage/DetailsPage';
 import { FieldRow } from '../FieldRow/FieldRow';
 import { lifeCycleOf } from '../life_cycle';
 import type { CombinedMedication, WarningLists } from '../medication_warnings';
-import { signed } from '../signed';
 import { useDrugWarnings } from '../use_drug_warnings';
 import { Alerts } from './Alerts';
 import { useTimeline } from './use_timeline';

@@ -12,7 +12,7 @@ import { SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
 import { SCREENS } from '../../../foundation/screens';
 import { activeMedications, deniedMedications, historicalMedications } from '../../../session/requests/chart';
-import { together, useLoadTrace, useRequest } from '../../../session/use_request';
+import { isAwaited, together, useLoadTrace, useRequest } from '../../../session/use_request';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { ChartPage } from '../../patient/ChartPage/ChartPage';
 import { useChoice } from '../Choice/use_choice';
@@ -43,7 +43,7 @@ export const MedicationListScreen = () => {
   });
 
   const shown = tab === 0 ? active : historical;
-  const isLoading = shown.status === 'loading' || shown.status === 'waiting';
+  const isLoading = isAwaited(shown);
   return (
     <ChartPage
       title={LabelConstants.MEDICATION_LIST.MEDICATION}

@@ -1,13 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
-import { AppImages } from '../../../components/images/AppImages';
-import { Colors } from '../../../components/theme/palette';
-import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
-import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
+import { ChartRow, RowAlert, RowLine } from '../../patient/ChartRow/ChartRow';
 import { hasAlert, type CombinedMedication } from '../medication_warnings';
 
 const LABELS = LabelConstants.MEDICATION_LIST;
@@ -18,18 +13,6 @@ interface MedicationRowProps {
   timeZone?: string;
   onPress: () => void;
 }
-
-const Alert = () => (
-  <View style={styles.alert}>
-    <AppImages.Alert width={moderateScale(16)} height={moderateScale(16)} />
-    <CustomLabel
-      type={LabelTypes.BODY_SMALL_SEMIBOLD}
-      style={styles.alarming}
-      text={LABELS.ALERT}
-      testId={LABELS.ALERT}
-    />
-  </View>
-);
 
 const Facts = ({ medication, isHistorical, timeZone }: Omit<MedicationRowProps, 'onPress'>) => {
   const { startDate, stopDate, stopReason, providerNote, patientNote } = medication;
@@ -52,7 +35,7 @@ export const MedicationRow = ({ medication, isHistorical, timeZone, onPress }: M
 
   return (
     <ChartRow title={medicationName} onPress={isDenied ? undefined : onPress}>
-      {!isDenied && hasAlert(medication) && <Alert />}
+      {!isDenied && hasAlert(medication) && <RowAlert text={LABELS.ALERT} />}
       {unstructuredSig ? (
         <CustomLabel type={LabelTypes.BODY_SMALL} text={unstructuredSig} testId={unstructuredSig} />
       ) : null}
@@ -69,8 +52,3 @@ export const MedicationRow = ({ medication, isHistorical, timeZone, onPress }: M
     </ChartRow>
   );
 };
-
-const styles = StyleSheet.create({
-  alert: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
-  alarming: { color: Colors.corviaOrchid100 },
-});

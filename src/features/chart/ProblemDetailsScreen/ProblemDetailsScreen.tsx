@@ -1,4 +1,5 @@
 import { getDateWithFormat } from '../../../foundation/dates';
+import { signed } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import type { PROBLEM_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
@@ -12,7 +13,6 @@ import {
   LateralityCodeToName,
   textOfDiagnosis,
 } from '../problem_texts';
-import { signed } from '../signed';
 
 const LABELS = LabelConstants.PROBLEM_DETAILS;
 

@@ -14,7 +14,7 @@ import { isFemalePatient } from '../../../foundation/patient_context';
 import { SCREENS } from '../../../foundation/screens';
 import { useAppSelector } from '../../../session/dispatch';
 import { pregnancyProblems, problems } from '../../../session/requests/chart';
-import { together, useLoadTrace, useRequest } from '../../../session/use_request';
+import { isAwaited, together, useLoadTrace, useRequest } from '../../../session/use_request';
 import { useResetOnLeave } from '../../../session/use_reset_on_leave';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { ChartPage } from '../../patient/ChartPage/ChartPage';
@@ -56,7 +56,7 @@ export const ProblemListScreen = () => {
   const hasPregnancyFailed = ofPregnancy.status === 'failed';
   const status = requests.every((one) => one.status === 'failed')
     ? 'failed'
-    : requests.some((one) => one.status === 'loading' || one.status === 'waiting')
+    : requests.some(isAwaited)
       ? 'loading'
       : 'ready';
   const isLoading = status === 'loading';

@@ -1,10 +1,10 @@
 import { getDateAndTime, getDateWithFormat } from '../../../foundation/dates';
+import { signed } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import type { VACCINE_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
 import { FieldRow } from '../FieldRow/FieldRow';
-import { signed } from '../signed';
 import type { ListedVaccine } from '../VaccineListScreen/vaccine_classes';
 
 const LABELS = LabelConstants.VACCINE_LIST;

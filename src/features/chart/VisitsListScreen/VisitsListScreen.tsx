@@ -7,7 +7,7 @@ import { SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
 import { SCREENS } from '../../../foundation/screens';
 import { visits } from '../../../session/requests/chart';
-import { useLoadTrace, useRequest } from '../../../session/use_request';
+import { isAwaited, useLoadTrace, useRequest } from '../../../session/use_request';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { ChartPage } from '../../patient/ChartPage/ChartPage';
 import { useChoice } from '../Choice/use_choice';
@@ -31,7 +31,7 @@ export const VisitsListScreen = () => {
   useLoadTrace(TraceNames.CHARTS_WORKFLOW.VISITS_SECTION.VISITS_LIST_SCREEN_LOAD, request);
   const [view, setView] = useState(0);
 
-  const isLoading = request.status === 'loading' || request.status === 'waiting';
+  const isLoading = isAwaited(request);
   return (
     <ChartPage
       title={LABELS.VISITS_AND_CASES}

@@ -1,6 +1,6 @@
 import type { AdditionalField, DocumentRecord } from '../../../api/types/documents';
 import { getDateAndTime } from '../../../foundation/dates';
-import { dotted, startWithCapital } from '../../../foundation/formatting';
+import { dotted, signed, startWithCapital } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import type { Scalar } from '../../../foundation/session_store';
 
@@ -42,7 +42,7 @@ export const getFormattedDocumentHeader = (header?: string | null, id?: Scalar):
 
 /** "Mar 07, 2024 14:05 by Dana Rivera", in the record's own time zone. */
 export const getFormattedDate = (dateTime?: string, timeZone?: string, user?: string): string =>
-  dateTime ? `${getDateAndTime(dateTime, timeZone)} ${user ? `by ${user}` : ''}`.trim() : '';
+  signed(getDateAndTime(dateTime, timeZone), user);
 
 export const getDocumentSubHeader = (assignee?: string, date = ''): string =>
   dotted(assignee && `${KEYS.TO} ${assignee}`, date);

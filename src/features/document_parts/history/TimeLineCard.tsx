@@ -63,7 +63,7 @@ const cardOfAction = (entry: DocumentActionHistoryEntry): Card => {
 
 const cardOfMedication = (event: MedicationTimelineEvent): Card => {
   const { quantityValue, quantityUnit, durationValue, durationUnit } = event;
-  const date = event.date && getDateWithFormat(event.date);
+  const date = getDateWithFormat(event.date);
   return {
     title: [date, event.type].filter(Boolean).join(' | '),
     subTitle: event.medicationName,

@@ -48,7 +48,6 @@ const getSortedOtherPatientCases = (
 
 const OtherCaseRow = ({ item, onPress }: { item: AssociatedPatientCase; onPress: () => void }) => {
   const { subject, messageDescription, status, priority, createdBy, createdDateTime, timeZone } = item;
-  const created = createdDateTime && getDateWithFormat(createdDateTime, timeZone);
   return (
     <ChartRow title={subject || capitalize(messageDescription)} onPress={onPress}>
       <View style={styles.status}>
@@ -61,7 +60,10 @@ const OtherCaseRow = ({ item, onPress }: { item: AssociatedPatientCase; onPress:
           />
         )}
       </View>
-      <RowLine heading={createdBy && `${LABELS.CREATED}: `} text={dotted(createdBy, created)} />
+      <RowLine
+        heading={createdBy && `${LABELS.CREATED}: `}
+        text={dotted(createdBy, getDateWithFormat(createdDateTime, timeZone))}
+      />
     </ChartRow>
   );
 };

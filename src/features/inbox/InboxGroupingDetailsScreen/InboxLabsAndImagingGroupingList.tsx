@@ -30,7 +30,7 @@ export const InboxLabsAndImagingGroupingList = ({
     ListFooterComponent={Separator}
     renderItem={({ item }) => (
       <ChartRow title={item.documentDescription} onPress={() => onResultClick(item)}>
-        <RowLine text={item.createdDateTime && getDateWithFormat(item.createdDateTime, item.timeZone)} />
+        <RowLine text={getDateWithFormat(item.createdDateTime, item.timeZone)} />
       </ChartRow>
     )}
   />

@@ -7,6 +7,7 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
 import { SECTIONS } from '../../../foundation/event_names';
+import { dotted } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import { INBOX_TAB } from '../../../foundation/routes';
 import { SCREENS } from '../../../foundation/screens';
@@ -24,9 +25,7 @@ import { InboxCountList } from './InboxCountList';
 const { INBOX } = InboxFilterInvocationRoutes;
 
 const PracticeLine = () => {
-  const text = [useSessionValue(KEYS.PRACTICE_ID), useSessionValue(KEYS.TENANT_NAME)]
-    .filter(Boolean)
-    .join(' • ');
+  const text = dotted(String(useSessionValue(KEYS.PRACTICE_ID) ?? ''), useSessionValue(KEYS.TENANT_NAME));
   return <CustomLabel type={LabelTypes.BODY_SMALL_SEMIBOLD} style={styles.practice} text={text} />;
 };
 

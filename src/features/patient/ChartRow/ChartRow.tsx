@@ -59,8 +59,18 @@ export const RowLine = ({ heading, text, numberOfLines }: RowLineProps) =>
     </CustomLabel>
   ) : null;
 
+/** What must not be overlooked. */
+export const RowAlert = ({ text }: { text: string }) => (
+  <View style={styles.alert}>
+    <AppImages.Alert width={moderateScale(16)} height={moderateScale(16)} />
+    <CustomLabel type={LabelTypes.BODY_SMALL_SEMIBOLD} style={styles.alarming} text={text} testId={text} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: moderateScale(16) },
   texts: { flex: 1, gap: moderateScale(4), marginRight: moderateScale(12) },
+  alert: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
+  alarming: { color: Colors.corviaOrchid100 },
   muted: { color: Colors.corviaCarbon02 },
 });

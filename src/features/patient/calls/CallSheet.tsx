@@ -1,21 +1,19 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CustomBottomSheet } from '../../../components/CustomBottomSheet/CustomBottomSheet';
+import { SheetHeader } from '../../../components/CustomBottomSheet/SheetHeader';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { CustomModal, CustomModalVariants } from '../../../components/CustomModal/CustomModal';
 import { CustomSwitch, CustomSwitchSizes } from '../../../components/CustomSwitch/CustomSwitch';
-import { AppImages } from '../../../components/images/AppImages';
 import { Separator } from '../../../components/Separator/Separator';
 import { moderateScale } from '../../../components/theme/scaling';
-import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
 import { APIMETHODS } from '../../../foundation/api_methods';
 import { MESSAGE_CONSTANTS_KEYS } from '../../../foundation/config_flags';
 import { logError } from '../../../foundation/crash_log';
 import { LabelConstants } from '../../../foundation/labels';
 import { getMessageFromLD } from '../../../foundation/messages';
-import { LocatorIDConstants } from '../../../foundation/test_ids';
 import type { ContactObject } from '../contact_details';
 import { ContactList } from './ContactList';
 
@@ -57,20 +55,6 @@ export const CallSheet = ({
     });
   };
 
-  const header = (
-    <View style={styles.header}>
-      <CustomLabel type={LabelTypes.HEADER1_SEMIBOLD} text={CONTACT_PATIENT} testId={CONTACT_PATIENT} />
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        {...TestID(LocatorIDConstants.CROSS)}
-        onPress={dismiss}
-        style={styles.close}
-      >
-        <AppImages.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
-      </TouchableOpacity>
-    </View>
-  );
   const content = (
     <>
       <Pressable accessible={false} focusable={false} onPress={toggle} style={styles.choice}>
@@ -97,7 +81,7 @@ export const CallSheet = ({
       <CustomBottomSheet
         parentViewHeight={parentViewHeight}
         dismiss={dismiss}
-        header={header}
+        header={<SheetHeader title={CONTACT_PATIENT} onClose={dismiss} />}
         content={content}
         containerStyle={[styles.onTop, style]}
       />
@@ -118,8 +102,6 @@ export const CallSheet = ({
 
 const styles = StyleSheet.create({
   onTop: { zIndex: 1000 },
-  header: { height: moderateScale(54), alignItems: 'center', justifyContent: 'center' },
-  close: { position: 'absolute', left: moderateScale(4), padding: moderateScale(12) },
   choice: { flexDirection: 'row', alignItems: 'center', padding: moderateScale(16) },
   choiceText: { marginLeft: moderateScale(8), lineHeight: moderateScale(19.6) },
 });

@@ -20,8 +20,7 @@ const Dot = () => <CustomLabel type={LabelTypes.BODY_SMALL} text={UnicodeConstan
 export const ResultRow = ({ result, onPress }: ResultRowProps) => {
   const { displayName, observationDateTime, createdDate, timeZone, resultCategory, providerNote } = result;
   const status = capitalize(result.status);
-  const shownDate = observationDateTime || createdDate;
-  const date = shownDate && getDateWithFormat(shownDate, timeZone);
+  const date = getDateWithFormat(observationDateTime || createdDate, timeZone);
   return (
     <ChartRow title={displayName} onPress={onPress}>
       <View style={styles.line}>

@@ -44,7 +44,7 @@ export const ReadingRow = ({ reading, isLatest, isSelected }: ReadingRowProps) =
         )}
       </View>
       <RowLine text={getAnnotation(display, additionalAttributes)} />
-      <RowLine text={eventEndDateTime && getDateWithFormat(eventEndDateTime, timeZone)} />
+      <RowLine text={getDateWithFormat(eventEndDateTime, timeZone)} />
     </View>
   );
 };

@@ -4,6 +4,7 @@ import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { Separator } from '../../../components/Separator/Separator';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormat } from '../../../foundation/dates';
+import { dotted } from '../../../foundation/formatting';
 import { UnicodeConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
 import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
@@ -11,23 +12,20 @@ import { getAnnotation } from '../vitals/annotation';
 import { getDisplayValues, type FormattedVitals, type Reading } from '../vitals/readings';
 import { ReadingValue } from '../vitals/ReadingValue';
 
-const DOT = ` ${UnicodeConstants.BULLET_POINT} `;
-
 const LatestReading = ({ name, reading }: { name: string; reading: Reading }) => {
   const { administeredBy, eventEndDateTime, timeZone, additionalAttributes } = reading;
   const hasValue = Boolean(getDisplayValues(reading).firstValue);
   const annotation = getAnnotation(name, additionalAttributes);
-  const date = eventEndDateTime && getDateWithFormat(eventEndDateTime, timeZone);
   return (
     <View>
       {(hasValue || annotation) && (
         <CustomLabel type={LabelTypes.BODY_SMALL}>
           <ReadingValue reading={reading} type={LabelTypes.BODY_SMALL} />
-          {hasValue && annotation && DOT}
+          {hasValue && annotation && ` ${UnicodeConstants.BULLET_POINT} `}
           {annotation}
         </CustomLabel>
       )}
-      <RowLine text={[administeredBy, date].filter(Boolean).join(DOT)} />
+      <RowLine text={dotted(administeredBy, getDateWithFormat(eventEndDateTime, timeZone))} />
     </View>
   );
 };

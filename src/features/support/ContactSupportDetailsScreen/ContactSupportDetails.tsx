@@ -6,10 +6,10 @@ import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { getDateAndTime } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
 import { buttonTitle } from '../button_title';
-import { getChangeTime } from '../change_time';
 import { IssueBadge } from '../IssueBadge';
 import { MessageBox } from './MessageBox';
 
@@ -39,7 +39,7 @@ export const ContactSupportDetails = ({
 );
 
 const IssueFacts = ({ subject, status, lastModifiedDate, caseDescription }: SupportCase) => {
-  const time = getChangeTime(lastModifiedDate);
+  const time = getDateAndTime(lastModifiedDate);
   return (
     <View style={styles.facts}>
       <CustomLabel type={LabelTypes.BODY_DEFEAULT_SEMIBOLD} text={subject} testId={subject} />

@@ -9,6 +9,7 @@ import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { getDateAndTime } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import {
   AllowedCommonDataStoreKeys as KEYS,
@@ -17,7 +18,6 @@ import {
 import { sortListOfObjectsByDateTimeDescending } from '../../../foundation/sorting';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
 import type { RequestView } from '../../../session/use_request';
-import { getChangeTime } from '../change_time';
 
 const { LOADING_ISSUE_COMMENTS, NO_REPLIES_YET, SUPPORT } = LabelConstants.SUPPORT_CENTER;
 
@@ -68,7 +68,7 @@ const Message = ({ comment, isOwn }: { comment: SupportCaseComment; isOwn: boole
     ? [KEYS.FIRST_NAME, KEYS.LAST_NAME].map((key) => getValuesFromCommonDataStore(key) ?? '')
     : [SUPPORT, ''];
   const author = `${firstName} ${lastName}`.trim();
-  const time = getChangeTime(comment.lastModifiedDate);
+  const time = getDateAndTime(comment.lastModifiedDate);
   return (
     <View style={[styles.card, !isOwn && styles.fromSupport]}>
       <View style={[styles.head, !isOwn && styles.reversed]}>

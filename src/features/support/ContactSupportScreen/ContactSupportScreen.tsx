@@ -25,6 +25,7 @@ import { triggerOfflineAlert } from '../../../session/alerts';
 import { askTimed, type Answer } from '../../../session/ask';
 import { supportCases } from '../../../session/requests/support';
 import { useAsking } from '../../../session/use_asking';
+import { isAwaited } from '../../../session/use_request';
 import { EventService } from '../../../telemetry/event_service';
 import { AccountProblem } from '../AccountProblem';
 import { findContact } from '../contact';
@@ -55,7 +56,7 @@ export const ContactSupportScreen = ({ navigation, route }: ScreenProps<typeof C
     SECTIONS.HELP_CENTER.CONTACT_SUPPORT,
     HELP_CENTER_URL_KEYS.REPORT_ISSUE_CONTACT_US,
   );
-  const isLoading = request.status === 'loading' || request.status === 'waiting';
+  const isLoading = isAwaited(request);
 
   useReloadOnReturn(route.params.isPostCallSuccess, request.load);
 

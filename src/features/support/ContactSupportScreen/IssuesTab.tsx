@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { SupportCase } from '../../../api/types/support';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
@@ -9,10 +9,11 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
+import { getDateAndTime } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { sortListOfObjectsByDateTimeDescending } from '../../../foundation/sorting';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
-import { getChangeTime } from '../change_time';
+import { ChartRow } from '../../patient/ChartRow/ChartRow';
 import { IssueBadge } from '../IssueBadge';
 
 const { CLOSED, ISSUE_NUMBER, DATE, NO_OPEN_ISSUES, NO_CLOSED_ISSUES } = LabelConstants.SUPPORT_CENTER;
@@ -63,36 +64,31 @@ const IssueRow = ({ issue, onOpen }: { issue: SupportCase } & Pick<IssuesTabProp
       ? [{ text: `${ISSUE_NUMBER}: `, isName: true }, { text: `${issue.caseNumber}, ` }]
       : []),
     { text: `${DATE}: `, isName: true },
-    { text: getChangeTime(issue.lastModifiedDate) },
+    { text: getDateAndTime(issue.lastModifiedDate) },
   ];
   return (
     <>
-      <TouchableOpacity accessibilityRole="button" onPress={() => onOpen(issue.id)} style={styles.row}>
-        <View style={styles.column}>
-          <CustomLabel
-            type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
-            text={issue.subject}
-            testId={issue.subject}
-            numberOfLines={2}
-          />
-          <IssueBadge status={issue.status} />
-          <View style={styles.facts}>
-            {facts.map(({ text, isName }, index) => (
-              <CustomLabel
-                key={index}
-                type={isName ? LabelTypes.BODY_SMALL_SEMIBOLD : LabelTypes.BODY_SMALL}
-                text={text}
-                testId={text}
-                style={isName && styles.name}
-              />
-            ))}
-          </View>
+      <ChartRow onPress={() => onOpen(issue.id)}>
+        <CustomLabel
+          type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
+          text={issue.subject}
+          testId={issue.subject}
+          numberOfLines={2}
+        />
+        <IssueBadge status={issue.status} />
+        <View style={styles.facts}>
+          {facts.map(({ text, isName }, index) => (
+            <CustomLabel
+              key={index}
+              type={isName ? LabelTypes.BODY_SMALL_SEMIBOLD : LabelTypes.BODY_SMALL}
+              text={text}
+              testId={text}
+              style={isName && styles.name}
+            />
+          ))}
         </View>
-        <View {...TestID(LocatorIDConstants.CHEVRON)}>
-          <AppImages.Chevron width={moderateScale(12)} height={moderateScale(12)} />
-        </View>
-      </TouchableOpacity>
-      <Separator style={styles.separator} />
+      </ChartRow>
+      <Separator isInset />
     </>
   );
 };
@@ -100,9 +96,6 @@ const IssueRow = ({ issue, onOpen }: { issue: SupportCase } & Pick<IssuesTabProp
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(24) },
-  row: { flexDirection: 'row', alignItems: 'center', padding: moderateScale(16) },
-  column: { flex: 1, gap: moderateScale(6), marginRight: moderateScale(12) },
   facts: { flexDirection: 'row', flexWrap: 'wrap' },
   name: { color: Colors.corviaCarbon02 },
-  separator: { width: '90%', marginLeft: moderateScale(16) },
 });

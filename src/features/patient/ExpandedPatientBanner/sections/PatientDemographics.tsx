@@ -8,8 +8,8 @@ import { LabelTypes } from '../../../../components/theme/typography';
 import { getDateWithFormat } from '../../../../foundation/dates';
 import { SECTIONS } from '../../../../foundation/event_names';
 import { featureTogglesInUse } from '../../../../foundation/feature_toggles';
-import { getStringWithoutHTMLTags } from '../../../../foundation/formatting';
-import { LabelConstants, UnicodeConstants } from '../../../../foundation/labels';
+import { dotted, getStringWithoutHTMLTags } from '../../../../foundation/formatting';
+import { LabelConstants } from '../../../../foundation/labels';
 import { portalStatus } from '../../../../session/requests/banner';
 import { getShownIdentity, isInBanner } from '../../identity';
 import { BannerData, BannerSection, useBannerData } from './BannerSection';
@@ -40,7 +40,7 @@ const PortalStatus = () => {
 
 const getPatientAgeDOB = ({ age, dateOfBirthUTC, timeZone }: PatientDetailsRecord): string => {
   if (!age || !dateOfBirthUTC) return LABELS.NONE_RECORDED2;
-  return `${age} ${UnicodeConstants.BULLET_POINT} ${getDateWithFormat(dateOfBirthUTC, timeZone)}`;
+  return dotted(age, getDateWithFormat(dateOfBirthUTC, timeZone));
 };
 
 const Rows = ({ patient }: { patient: PatientDetailsRecord }) => {
