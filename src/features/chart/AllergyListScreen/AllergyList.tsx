@@ -5,9 +5,9 @@ import { AppImages } from '../../../components/images/AppImages';
 import { LabelConstants } from '../../../foundation/labels';
 import { ALLERGY_DETAILS } from '../../../foundation/routes';
 import type { RequestView } from '../../../session/use_request';
-import { ChartList } from '../ChartList/ChartList';
+import { ChartList } from '../../patient/ChartList/ChartList';
+import { noteItemOpened } from '../../patient/list_events';
 import { KnownNone } from '../KnownNone/KnownNone';
-import { noteItemOpened } from '../list_events';
 import { isOnTab, lifeCycleOf } from '../life_cycle';
 import { AllergyRow } from './AllergyRow';
 
@@ -30,7 +30,7 @@ export const AllergyList = ({ reply, tab, request }: AllergyListProps) => {
   );
 
   const openDetails = (item: AllergyRecord) => {
-    noteItemOpened(LabelConstants.ALLERGIES, item.allergyName, lifeCycleOf(tab));
+    noteItemOpened(LabelConstants.ALLERGIES, item.allergyName, { view: lifeCycleOf(tab) });
     navigation.navigate(ALLERGY_DETAILS, { title: '', item, selectedValue: tab });
   };
 

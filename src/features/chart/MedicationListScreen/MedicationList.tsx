@@ -8,11 +8,11 @@ import { LabelConstants } from '../../../foundation/labels';
 import { getMessageFromLD } from '../../../foundation/messages';
 import { MEDICATION_DETAILS } from '../../../foundation/routes';
 import type { RequestView } from '../../../session/use_request';
-import { ChartList } from '../ChartList/ChartList';
-import type { RecordGroup } from '../ChartList/lines';
+import { ChartList } from '../../patient/ChartList/ChartList';
+import type { RecordGroup } from '../../patient/ChartList/lines';
+import { noteItemOpened } from '../../patient/list_events';
 import { KnownNone } from '../KnownNone/KnownNone';
 import { lifeCycleOf } from '../life_cycle';
-import { noteItemOpened } from '../list_events';
 import { combineWithWarnings, type CombinedMedication } from '../medication_warnings';
 import type { useDrugWarnings } from '../use_drug_warnings';
 import { Disclaimer } from './Disclaimer';
@@ -77,7 +77,7 @@ export const MedicationList = ({
     noteItemOpened(
       LabelConstants.PATINET_CHART_SUBSECTIONS.MEDICATIONS,
       combinedMedicationDetails.medicationName,
-      lifeCycleOf(tab),
+      { view: lifeCycleOf(tab) },
     );
     navigation.navigate(MEDICATION_DETAILS, {
       title: '',

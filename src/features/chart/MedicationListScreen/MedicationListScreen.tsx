@@ -15,9 +15,9 @@ import { activeMedications, deniedMedications, historicalMedications } from '../
 import { isAwaited, together, useLoadTrace, useRequest } from '../../../session/use_request';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { ChartPage } from '../../patient/ChartPage/ChartPage';
+import { noteSortApplied } from '../../patient/list_events';
 import { useChoice } from '../Choice/use_choice';
 import { lifeCycleTabs } from '../life_cycle';
-import { noteSortApplied } from '../list_events';
 import { useDrugWarnings } from '../use_drug_warnings';
 import { WarningsFailure } from '../WarningsFailure/WarningsFailure';
 import { medicationSorts } from './medication_groups';

@@ -2,7 +2,7 @@ import type { MedicationRecord } from '../../../api/types/chart';
 import { readInstant } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { compareStrings, sortListOfObjectsAlphabetically } from '../../../foundation/sorting';
-import type { RecordGroup } from '../ChartList/lines';
+import type { RecordGroup } from '../../patient/ChartList/lines';
 
 const { NAME, DATE, CLASS } = LabelConstants.MEDICATION_LIST;
 

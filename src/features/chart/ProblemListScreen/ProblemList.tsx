@@ -8,11 +8,11 @@ import { LabelConstants } from '../../../foundation/labels';
 import { getMessageFromLD } from '../../../foundation/messages';
 import { PROBLEM_DETAILS } from '../../../foundation/routes';
 import type { RequestView } from '../../../session/use_request';
-import { ChartList, NoteOfSection } from '../ChartList/ChartList';
-import type { RecordGroup } from '../ChartList/lines';
+import { ChartList, NoteOfSection } from '../../patient/ChartList/ChartList';
+import type { RecordGroup } from '../../patient/ChartList/lines';
+import { noteItemOpened } from '../../patient/list_events';
 import { KnownNone } from '../KnownNone/KnownNone';
 import { isOnTab, lifeCycleOf } from '../life_cycle';
-import { noteItemOpened } from '../list_events';
 import {
   categorize,
   categorizePregnancy,
@@ -82,7 +82,7 @@ export const ProblemList = ({
   }));
 
   const openDetails = (item: ListedProblem) => {
-    noteItemOpened(LabelConstants.PROBLEMS, item.annotatedDisplay, lifeCycleOf(tab));
+    noteItemOpened(LabelConstants.PROBLEMS, item.annotatedDisplay, { view: lifeCycleOf(tab) });
     navigation.navigate(PROBLEM_DETAILS, { item, selectedValue: tab, showCodes });
   };
 

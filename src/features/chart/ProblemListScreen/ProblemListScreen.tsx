@@ -18,9 +18,9 @@ import { isAwaited, together, useLoadTrace, useRequest } from '../../../session/
 import { useResetOnLeave } from '../../../session/use_reset_on_leave';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { ChartPage } from '../../patient/ChartPage/ChartPage';
+import { noteSortApplied } from '../../patient/list_events';
 import { useChoice } from '../Choice/use_choice';
 import { lifeCycleTabs } from '../life_cycle';
-import { noteSortApplied } from '../list_events';
 import { problemSorts } from './problem_categories';
 import { ProblemList } from './ProblemList';
 import { useCodeSwitch } from './use_code_switch';

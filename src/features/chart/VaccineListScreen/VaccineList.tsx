@@ -6,10 +6,10 @@ import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { VACCINE_DETAILS } from '../../../foundation/routes';
 import type { RequestView } from '../../../session/use_request';
-import { ChartList } from '../ChartList/ChartList';
-import type { RecordGroup } from '../ChartList/lines';
+import { ChartList } from '../../patient/ChartList/ChartList';
+import type { RecordGroup } from '../../patient/ChartList/lines';
 import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
-import { noteItemOpened } from '../list_events';
+import { noteItemOpened } from '../../patient/list_events';
 import { getCategorizeVaccines, vaccineCategories, type ListedVaccine } from './vaccine_classes';
 
 interface VaccineListProps {

@@ -17,9 +17,9 @@ import {
 } from '../../../foundation/session_store';
 import { triggerOfflineAlert } from '../../../session/alerts';
 import type { RequestView } from '../../../session/use_request';
-import { ChartList } from '../ChartList/ChartList';
-import type { RecordGroup } from '../ChartList/lines';
-import { noteItemOpened } from '../list_events';
+import { ChartList } from '../../patient/ChartList/ChartList';
+import type { RecordGroup } from '../../patient/ChartList/lines';
+import { noteItemOpened } from '../../patient/list_events';
 import { getSortedVisits, groupVisitsBySpecialty } from './visit_groups';
 import { VisitRow } from './VisitRow';
 

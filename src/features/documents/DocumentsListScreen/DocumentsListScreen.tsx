@@ -15,14 +15,14 @@ import { documentClasses } from '../../../session/requests/documents';
 import { useLoadTrace, useRequest } from '../../../session/use_request';
 import { useResetOnLeave } from '../../../session/use_reset_on_leave';
 import { TraceNames } from '../../../telemetry/trace_names';
+import { EmptySection } from '../../patient/ChartList/ChartList';
 import { ChartPage } from '../../patient/ChartPage/ChartPage';
 import { DocumentsList } from './DocumentsList';
 import { DocumentsSearchList } from './DocumentsSearchList';
 import { useDocumentSearch } from './use_document_search';
 
-const { DOCUMENTS_NAME, LOADING_DOCUMENTS, NONE_RECORDED, REFRESH, SEARCH_DOCUMENTS } = LabelConstants;
+const { DOCUMENTS_NAME, LOADING_DOCUMENTS, SEARCH_DOCUMENTS } = LabelConstants;
 
-const illustration = <AppImages.NoneDocuments width={moderateScale(120)} height={moderateScale(120)} />;
 const isEmpty = ({ length }: readonly unknown[]) => length === 0;
 
 /** All documents of the chart, to be browsed by class or searched. */
@@ -61,7 +61,12 @@ export const DocumentsListScreen = () => {
           request={results}
           loadingText={LOADING_DOCUMENTS}
           isEmpty={isEmpty}
-          empty={<EmptyStateComponent image={illustration} title={`No results found for '${text}'`} />}
+          empty={
+            <EmptyStateComponent
+              image={<AppImages.NoneDocuments width={moderateScale(120)} height={moderateScale(121)} />}
+              title={`No results found for '${text}'`}
+            />
+          }
         >
           {(reply) => <DocumentsSearchList results={reply} searchText={text} onLeave={() => type('')} />}
         </DataFrame>
@@ -70,15 +75,7 @@ export const DocumentsListScreen = () => {
           request={classes}
           loadingText={LOADING_DOCUMENTS}
           isEmpty={isEmpty}
-          empty={
-            <EmptyStateComponent
-              image={illustration}
-              title={NONE_RECORDED}
-              isButtonAvailable
-              buttonText={REFRESH}
-              onRefresh={classes.load}
-            />
-          }
+          empty={<EmptySection Illustration={AppImages.NoneDocuments} onRefresh={classes.load} />}
         >
           {(reply) => <DocumentsList classes={reply} request={classes} />}
         </DataFrame>

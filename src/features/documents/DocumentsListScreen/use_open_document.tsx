@@ -6,10 +6,9 @@ import { CustomModal, CustomModalVariants } from '../../../components/CustomModa
 import { MESSAGE_CONSTANTS_KEYS } from '../../../foundation/config_flags';
 import { useNetworkStatus } from '../../../foundation/device';
 import { isSupportedDocumentType } from '../../../foundation/documents';
-import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
+import { SECTIONS } from '../../../foundation/event_names';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
 import { getMessageFromLD } from '../../../foundation/messages';
-import { storeChartDocumentDetailsInCommonData } from '../../../foundation/patient_context';
 import { CHART_ORDER_DETAILS, DOCUMENTS_DETAILS, INBOX_ORDERS_LIST_SCREEN } from '../../../foundation/routes';
 import {
   AllowedCommonDataStoreKeys as KEYS,
@@ -17,7 +16,7 @@ import {
   setValuesInCommonDataStore,
 } from '../../../foundation/session_store';
 import { triggerOfflineAlert } from '../../../session/alerts';
-import { EventService } from '../../../telemetry/event_service';
+import { noteItemOpened } from '../../patient/list_events';
 
 /** The page of an order takes its document from here. */
 const storeOrder = ({ id, documentClass }: DocumentSuggestion) =>
@@ -33,15 +32,6 @@ const storeOrder = ({ id, documentClass }: DocumentSuggestion) =>
     assignedTo: '',
   });
 
-const reportOpened = (entry: DocumentSuggestion, view: string) => {
-  setValuesInCommonDataStore(KEYS.INDIVIDUAL_SELECTED_ITEM_NAME, entry.suggestion);
-  storeChartDocumentDetailsInCommonData(entry, view);
-  EventService.getInstance().triggerAmplitude(
-    EVENT_TYPES.INDIVIDUAL_ITEM_DETAIL_TAP_EVENT,
-    SECTIONS.DOCUMENTS,
-  );
-};
-
 /** Opens a document of the browser, or tells why not in a dialog, which the list draws. `view` names the list. */
 export const useOpenDocument = (view: string): [(entry: DocumentSuggestion) => void, ReactNode] => {
   const navigation = useNavigation();
@@ -52,7 +42,7 @@ export const useOpenDocument = (view: string): [(entry: DocumentSuggestion) => v
     const { id = '', documentClass = '', suggestion = '' } = entry;
     if (isConnected === false) return triggerOfflineAlert();
     if (!isSupportedDocumentType(documentClass)) return setRefused(true);
-    reportOpened(entry, view);
+    noteItemOpened('', suggestion, { view, document: entry, parentSection: SECTIONS.DOCUMENTS });
     if (documentClass === DocumentClass.ORDER) {
       storeOrder(entry);
       return navigation.navigate(CHART_ORDER_DETAILS, {

@@ -6,9 +6,7 @@ import type { VitalsReply } from '../../../api/types/chart';
 import { RESET_VITALS } from '../../../chart_store/action_types';
 import { CustomToggle } from '../../../components/CustomToggle/CustomToggle';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
-import { EmptyStateComponent } from '../../../components/EmptyStateComponent/EmptyStateComponent';
 import { AppImages } from '../../../components/images/AppImages';
-import { Separator } from '../../../components/Separator/Separator';
 import { TableView } from '../../../components/TableView/TableView';
 import { moderateScale } from '../../../components/theme/scaling';
 import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
@@ -25,17 +23,16 @@ import { useLoadTrace, useRequest, type RequestView } from '../../../session/use
 import { useResetOnLeave } from '../../../session/use_reset_on_leave';
 import { EventService } from '../../../telemetry/event_service';
 import { TraceNames } from '../../../telemetry/trace_names';
+import { ChartList } from '../../patient/ChartList/ChartList';
 import { ChartPage } from '../../patient/ChartPage/ChartPage';
-import { getVitalsFormattedData, type FormattedVitals } from '../vitals/readings';
+import { noteItemOpened } from '../../patient/list_events';
+import { getVitalsFormattedData } from '../vitals/readings';
 import { getTableData } from './vitals_table';
-import { VitalsList } from './VitalsList';
+import { VitalRow } from './VitalRow';
 
 const LABELS = LabelConstants.VITALS_LIST;
 const views = [{ value: LABELS.RECENT }, { value: LABELS.FLOWSHEET }];
 const { RECENT, GRID } = EVENTS_VITALS_VIEW_CVARS;
-
-const report = (event: string) =>
-  EventService.getInstance().triggerAmplitude(event, SECTIONS.CHART, SECTIONS.VITALS);
 
 interface VitalsProps {
   reply: VitalsReply;
@@ -47,40 +44,34 @@ const Vitals = ({ reply, view, request }: VitalsProps) => {
   const navigation = useNavigation();
   // The first entry holds all readings. One that can't be read must not pass for none.
   const [formatted] = useMemo(() => reply.slice(0, 1).map(getVitalsFormattedData), [reply]);
+  const latest = [...(formatted?.listData ?? [])];
 
-  const open = (name: string, { chartData }: FormattedVitals) => {
-    setValuesInCommonDataStore(KEYS.INDIVIDUAL_SELECTED_ITEM_NAME, name);
-    setValuesInCommonDataStore(KEYS.CHART_LIST_VIEW_TYPE, RECENT);
-    report(EVENT_TYPES.INDIVIDUAL_ITEM_DETAIL_TAP_EVENT);
+  const open = (name: string) => {
+    noteItemOpened(SECTIONS.VITALS, name, { view: RECENT, parentSection: SECTIONS.CHART });
     navigation.navigate(CHART_VITALS_DETAILS_LIST_SCREEN, {
       title: name,
-      vitalsList: chartData.get(name) ?? [],
+      vitalsList: formatted?.chartData.get(name) ?? [],
     });
   };
 
-  if (!formatted?.listData.size) {
+  if (formatted && latest.length && view === 1) {
     return (
-      <>
-        <Separator />
-        <EmptyStateComponent
-          image={<AppImages.VitalsNoneRecorded width={moderateScale(138)} height={moderateScale(151)} />}
-          title={LabelConstants.NO_VITALS}
-          isButtonAvailable
-          buttonText={LabelConstants.REFRESH}
-          onRefresh={request.load}
-        />
-      </>
-    );
-  }
-  if (view === 0) {
-    return (
-      <VitalsList vitals={formatted.listData} onPress={(name) => open(name, formatted)} request={request} />
+      <View style={styles.table}>
+        <TableView {...getTableData(formatted)} />
+      </View>
     );
   }
   return (
-    <View style={styles.table}>
-      <TableView {...getTableData(formatted)} />
-    </View>
+    <ChartList
+      groups={[{ sections: [{ items: latest }] }]}
+      keyOf={([name]) => name}
+      renderItem={([name, readings]) => (
+        <VitalRow name={name} readings={readings} onPress={() => open(name)} />
+      )}
+      request={request}
+      Illustration={AppImages.VitalsNoneRecorded}
+      emptyText={LabelConstants.NO_VITALS}
+    />
   );
 };
 
@@ -104,7 +95,11 @@ export const VitalsListScreen = () => {
 
   const choose = (index: number) => {
     setValuesInCommonDataStore(KEYS.CHART_LIST_VIEW_TYPE, index ? GRID : RECENT);
-    report(EVENT_TYPES.SPECIAL_EVENT_VS_VIEW_TAP);
+    EventService.getInstance().triggerAmplitude(
+      EVENT_TYPES.SPECIAL_EVENT_VS_VIEW_TAP,
+      SECTIONS.CHART,
+      SECTIONS.VITALS,
+    );
     setView(index);
   };
 

@@ -33,6 +33,30 @@ export const NoteOfSection = ({ reply }: { reply: NotedReply }) =>
     </>
   ) : null;
 
+interface EmptySectionProps {
+  Illustration: Picture;
+  text?: string;
+  helpText?: string;
+  onRefresh: () => void;
+}
+
+/** The word that a section holds no record. */
+export const EmptySection = ({
+  Illustration,
+  text = LabelConstants.NONE_RECORDED,
+  helpText,
+  onRefresh,
+}: EmptySectionProps) => (
+  <EmptyStateComponent
+    image={<Illustration width={moderateScale(120)} height={moderateScale(121)} />}
+    title={text}
+    helpText={helpText}
+    isButtonAvailable
+    buttonText={LabelConstants.REFRESH}
+    onRefresh={onRefresh}
+  />
+);
+
 interface ChartListProps<Item> {
   groups: readonly RecordGroup<Item>[];
   /** What is shown of the section, and in which order: another view begins at its top. */
@@ -44,6 +68,8 @@ interface ChartListProps<Item> {
   isEmpty?: boolean;
   /** Stands for an empty section, with a line on what that means. */
   Illustration: Picture;
+  /** "None recorded" unless told otherwise. */
+  emptyText?: string;
   helpText?: string;
   /** A fact about the whole section, above the rows. With it, a section without records is no "None recorded". */
   fact?: ReactElement | false | null;
@@ -62,6 +88,7 @@ export function ChartList<Item>({
   request,
   isEmpty = !groups.some(countRows),
   Illustration,
+  emptyText,
   helpText,
   fact,
   preface,
@@ -81,12 +108,10 @@ export function ChartList<Item>({
       <>
         <Separator />
         {preface}
-        <EmptyStateComponent
-          image={<Illustration width={moderateScale(120)} height={moderateScale(121)} />}
-          title={LabelConstants.NONE_RECORDED}
+        <EmptySection
+          Illustration={Illustration}
+          text={emptyText}
           helpText={helpText}
-          isButtonAvailable
-          buttonText={LabelConstants.REFRESH}
           onRefresh={request.load}
         />
       </>
