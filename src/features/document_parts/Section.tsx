@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
 import { Separator } from '../../components/Separator/Separator';
-import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
 import { LabelTypes } from '../../components/theme/typography';
-import { LabelConstants } from '../../foundation/labels';
 
 /** A part of a detail page, parted from what stands above it. */
 export const Section = ({ title, children }: { title: string; children?: ReactNode }) => (
@@ -19,16 +17,6 @@ export const Section = ({ title, children }: { title: string; children?: ReactNo
   </>
 );
 
-export const NoneRecorded = () => (
-  <CustomLabel
-    type={LabelTypes.BODY_SMALL_SEMIBOLD}
-    style={styles.muted}
-    text={LabelConstants.NONE_RECORDED2}
-    testId={LabelConstants.NONE_RECORDED2}
-  />
-);
-
 const styles = StyleSheet.create({
   section: { padding: moderateScale(16), gap: moderateScale(14) },
-  muted: { color: Colors.corviaCarbon02 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '../../components/theme/scaling';
 import { HtmlPage } from '../../platform/WebPage';
 import type { HtmlPageProps } from '../../platform/web_page_types';
-import { NoneRecorded } from '../document_parts/Section';
+import { NoneRecorded } from '../patient/LabelledValue/LabelledValue';
 
 interface WrittenTextProps extends Omit<HtmlPageProps, 'html'> {
   html?: string | null;

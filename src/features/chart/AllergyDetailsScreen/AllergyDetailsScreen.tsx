@@ -1,14 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { AllergyRecord } from '../../../api/types/chart';
+import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { AppImages } from '../../../components/images/AppImages';
 import { moderateScale } from '../../../components/theme/scaling';
+import { LabelTypes } from '../../../components/theme/typography';
 import { getDateAndTime, getDateWithFormat } from '../../../foundation/dates';
 import { signed } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import type { ALLERGY_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
+import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { textOfCriticality, textOfReaction } from '../allergy_texts';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
-import { FieldRow } from '../FieldRow/FieldRow';
 
 const LABELS = LabelConstants.ALLERGY_LIST;
 
@@ -22,19 +26,22 @@ const AllergyDetails = ({ allergy }: { allergy: AllergyRecord }) => {
   const CriticalityIcon = criticality && (criticalityIcons[criticality] ?? AppImages.UnableToFindAlert);
   return (
     <>
-      <FieldRow label={LABELS.STATUS} value={allergy.reactionStatus?.value} />
-      <FieldRow
-        label={LABELS.CRITICALITY}
-        value={textOfCriticality(criticality)}
-        icon={CriticalityIcon && <CriticalityIcon width={moderateScale(16)} height={moderateScale(16)} />}
-      />
-      <FieldRow label={LABELS.ON_SET_DATE} value={getDateWithFormat(onsetDateTime, timeZone)} />
-      <FieldRow label={LABELS.REACTIONS_AND_SEVERITY} value={(reactions ?? []).map(textOfReaction)} />
-      <FieldRow
+      <LabelledValue label={LABELS.STATUS} value={allergy.reactionStatus?.value} />
+      <LabelledValue label={LABELS.CRITICALITY}>
+        {CriticalityIcon && (
+          <View style={styles.criticality}>
+            <CriticalityIcon width={moderateScale(16)} height={moderateScale(16)} />
+            <CustomLabel type={LabelTypes.BODY_SMALL_SEMIBOLD} text={textOfCriticality(criticality)} />
+          </View>
+        )}
+      </LabelledValue>
+      <LabelledValue label={LABELS.ON_SET_DATE} value={getDateWithFormat(onsetDateTime, timeZone)} />
+      <LabelledValue label={LABELS.REACTIONS_AND_SEVERITY} value={(reactions ?? []).map(textOfReaction)} />
+      <LabelledValue
         label={LABELS.LAST_MODIFIED}
         value={signed(getDateAndTime(allergy.lastModifiedDateTime, timeZone), allergy.lastModifiedBy)}
       />
-      <FieldRow label={LABELS.NOTES} value={allergyComments?.[0]?.comment} isBelow />
+      <LabelledValue label={LABELS.NOTES} value={allergyComments?.[0]?.comment} isStacked />
     </>
   );
 };
@@ -47,3 +54,7 @@ export const AllergyDetailsScreen = ({ route }: ScreenProps<typeof ALLERGY_DETAI
     </DetailsPage>
   );
 };
+
+const styles = StyleSheet.create({
+  criticality: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
+});

@@ -22,5 +22,5 @@ export const DetailsPage = ({ title, control, sheet, children }: DetailsPageProp
 );
 
 const styles = StyleSheet.create({
-  fields: { paddingHorizontal: moderateScale(16), paddingBottom: moderateScale(24) },
+  fields: { gap: moderateScale(16), padding: moderateScale(16), paddingBottom: moderateScale(24) },
 });

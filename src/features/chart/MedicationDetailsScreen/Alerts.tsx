@@ -11,7 +11,7 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getStringWithoutHTMLTags } from '../../../foundation/formatting';
 import { LabelConstants, UnicodeConstants } from '../../../foundation/labels';
-import { FieldRow } from '../FieldRow/FieldRow';
+import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { combineWithWarnings, getGroupedWarnings, type CombinedMedication } from '../medication_warnings';
 import type { useDrugWarnings } from '../use_drug_warnings';
 import { WarningsFailure } from '../WarningsFailure/WarningsFailure';
@@ -36,9 +36,9 @@ interface AlertsProps {
 /** The drug warnings of a medication, the worst first. "None recorded" stands only when all have come. */
 export const Alerts = ({ medication, warnings: { lists, isComplete, hasFailed, retry } }: AlertsProps) => {
   const grouped = getGroupedWarnings(combineWithWarnings(medication, lists).warnings);
-  if (isComplete && !Object.keys(grouped).length) return <FieldRow label={ALERTS} isBelow />;
+  if (isComplete && !Object.keys(grouped).length) return <LabelledValue label={ALERTS} isStacked />;
   return (
-    <FieldRow label={ALERTS} isBelow>
+    <LabelledValue label={ALERTS} isStacked>
       {severities.map(([severity, Icon]) =>
         grouped[severity]?.map((warning, index) => (
           <View key={`${severity}${index}`} style={styles.line}>
@@ -58,7 +58,7 @@ export const Alerts = ({ medication, warnings: { lists, isComplete, hasFailed, r
           text={LabelConstants.LOADING_ALERTS}
         />
       )}
-    </FieldRow>
+    </LabelledValue>
   );
 };
 

@@ -4,8 +4,8 @@ import { LabelConstants, OrderEventType } from '../../../foundation/labels';
 import type { MEDICATION_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { SCREENS } from '../../../foundation/screens';
+import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
-import { FieldRow } from '../FieldRow/FieldRow';
 import { lifeCycleOf } from '../life_cycle';
 import type { CombinedMedication, WarningLists } from '../medication_warnings';
 import { useDrugWarnings } from '../use_drug_warnings';
@@ -38,20 +38,20 @@ export const MedicationDetailsScreen = ({ route }: ScreenProps<typeof MEDICATION
   const entered = medication.orderEvents?.find(({ type }) => type === OrderEventType.ENTER);
   return (
     <DetailsPage title={medication.medicationName} control={button} sheet={sheet}>
-      <FieldRow label={LabelConstants.ALLERGY_LIST.STATUS} value={lifeCycleOf(selectedValue)} />
-      <FieldRow label={LABELS.SIG} value={medication.unstructuredSig} isBelow />
-      <FieldRow label={LABELS.ENTERED_DATE} value={signed(date(entered?.date), entered?.eventBy)} />
-      <FieldRow label={LABELS.START_DATE} value={date(medication.startDate)} />
+      <LabelledValue label={LabelConstants.ALLERGY_LIST.STATUS} value={lifeCycleOf(selectedValue)} />
+      <LabelledValue label={LABELS.SIG} value={medication.unstructuredSig} isStacked />
+      <LabelledValue label={LABELS.ENTERED_DATE} value={signed(date(entered?.date), entered?.eventBy)} />
+      <LabelledValue label={LABELS.START_DATE} value={date(medication.startDate)} />
       {selectedValue === 1 && (
         <>
-          <FieldRow label={LABELS.STOP_DATE} value={date(medication.stopDate)} />
-          <FieldRow label={LABELS.STOP_REASON} value={medication.stopReason} />
+          <LabelledValue label={LABELS.STOP_DATE} value={date(medication.stopDate)} />
+          <LabelledValue label={LABELS.STOP_REASON} value={medication.stopReason} />
         </>
       )}
-      <FieldRow label={LABELS.REFILL} value={String(medication.numberOfRefills || '')} />
-      <FieldRow label={LABELS.LAST_MODIFIED} value={date(medication.lastmodifieddate)} />
-      <FieldRow label={LABELS.INTERNAL_NOTE} value={medication.providerNote} isBelow />
-      <FieldRow label={LABELS.NOTE_TO_PATIENT} value={medication.patientNote} isBelow />
+      <LabelledValue label={LABELS.REFILL} value={String(medication.numberOfRefills || '')} />
+      <LabelledValue label={LABELS.LAST_MODIFIED} value={date(medication.lastmodifieddate)} />
+      <LabelledValue label={LABELS.INTERNAL_NOTE} value={medication.providerNote} isStacked />
+      <LabelledValue label={LABELS.NOTE_TO_PATIENT} value={medication.patientNote} isStacked />
       <Alerts medication={medication} warnings={warnings} />
     </DetailsPage>
   );

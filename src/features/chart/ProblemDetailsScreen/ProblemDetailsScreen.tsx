@@ -3,8 +3,8 @@ import { signed } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import type { PROBLEM_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
+import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
-import { FieldRow } from '../FieldRow/FieldRow';
 import type { ListedProblem } from '../ProblemListScreen/problem_categories';
 import {
   getDiagnosisDisplay,
@@ -33,9 +33,9 @@ const PregnancyProblem = ({ item }: { item: ListedProblem }) => {
   return (
     <>
       {fields.map(([label, value]) => (
-        <FieldRow key={label} label={label} value={value} labelWidth={113} />
+        <LabelledValue key={label} label={label} value={value} />
       ))}
-      <FieldRow label={LABELS.NOTES} value={note} isBelow />
+      <LabelledValue label={LABELS.NOTES} value={note} isStacked />
     </>
   );
 };
@@ -47,19 +47,26 @@ const Problem = ({ item, selectedValue, showCodes }: ProblemDetailsRouteParams) 
   const date = (value?: string) => getDateWithFormat(value, timeZone);
   return (
     <>
-      <FieldRow label={LABELS.STATUS} value={item.lifeCycleStatus?.value} />
-      <FieldRow label={LABELS.TYPE} value={getProblemType(item)} />
-      <FieldRow label={LABELS.ON_SET_DATE} value={date(item.onsetDateTime)} />
-      {laterality && <FieldRow label={LABELS.LATERALITY} value={LateralityCodeToName[laterality]} />}
-      {isHistorical && <FieldRow label={LABELS.LAST_OCCURENCE} value={date(item.endEffectiveDateTime)} />}
-      {isHistorical && cancelReason && <FieldRow label={LABELS.REMOVAL_REASON} value={cancelReason.value} />}
-      <FieldRow label={LABELS.ENTERED_BY} value={signed(date(item.createdDate), item.createdByUserName)} />
-      <FieldRow
+      <LabelledValue label={LABELS.STATUS} value={item.lifeCycleStatus?.value} />
+      <LabelledValue label={LABELS.TYPE} value={getProblemType(item)} />
+      <LabelledValue label={LABELS.ON_SET_DATE} value={date(item.onsetDateTime)} />
+      {laterality && <LabelledValue label={LABELS.LATERALITY} value={LateralityCodeToName[laterality]} />}
+      {isHistorical && (
+        <LabelledValue label={LABELS.LAST_OCCURENCE} value={date(item.endEffectiveDateTime)} />
+      )}
+      {isHistorical && cancelReason && (
+        <LabelledValue label={LABELS.REMOVAL_REASON} value={cancelReason.value} />
+      )}
+      <LabelledValue
+        label={LABELS.ENTERED_BY}
+        value={signed(date(item.createdDate), item.createdByUserName)}
+      />
+      <LabelledValue
         label={LABELS.LAST_MODIFIED}
         value={signed(date(item.lastModifiedDateTime), item.lastModifiedBy)}
       />
-      {codes.length > 0 && <FieldRow label={LABELS.ICD_10} value={codes} isBelow />}
-      <FieldRow label={LABELS.NOTES} value={getProblemNote(item)} isBelow />
+      {codes.length > 0 && <LabelledValue label={LABELS.ICD_10} value={codes} isStacked />}
+      <LabelledValue label={LABELS.NOTES} value={getProblemNote(item)} isStacked />
     </>
   );
 };

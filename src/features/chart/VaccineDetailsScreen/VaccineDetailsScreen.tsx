@@ -3,8 +3,8 @@ import { signed } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import type { VACCINE_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
+import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
-import { FieldRow } from '../FieldRow/FieldRow';
 import type { ListedVaccine } from '../VaccineListScreen/vaccine_classes';
 
 const LABELS = LabelConstants.VACCINE_LIST;
@@ -69,7 +69,7 @@ export const VaccineDetailsScreen = ({ route }: ScreenProps<typeof VACCINE_DETAI
   return (
     <DetailsPage title={vaccineDetails.display}>
       {fieldsOf(vaccineDetails, vaccineClass).map(([label, value]) => (
-        <FieldRow key={label} label={label} value={value} labelWidth={113} />
+        <LabelledValue key={label} label={label} value={value} />
       ))}
     </DetailsPage>
   );

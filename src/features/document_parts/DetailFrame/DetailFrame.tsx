@@ -12,7 +12,7 @@ import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../..
 import type { RequestView } from '../../../session/use_request';
 import { EventService } from '../../../telemetry/event_service';
 import { PatientPage } from '../../patient/ChartPage/ChartPage';
-import { NoneRecorded } from '../Section';
+import { NoneRecorded } from '../../patient/LabelledValue/LabelledValue';
 import { InboxHeader, type ItemSteps } from './InboxHeader';
 import { PageSheetContext, type ShowSheet } from './page_sheet';
 import { useChartButton } from './use_chart_button';

@@ -7,8 +7,9 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
 import { EventService } from '../../../telemetry/event_service';
+import { NoneRecorded } from '../../patient/LabelledValue/LabelledValue';
 import { usePageSheet } from '../DetailFrame/page_sheet';
-import { NoneRecorded, Section } from '../Section';
+import { Section } from '../Section';
 import { getAnalyteTable, shortColumns } from './analyte_columns';
 import { LabsAndImagingTableBottomSheet } from './LabsAndImagingTableBottomSheet';
 

@@ -9,7 +9,8 @@ import { LabelTypes } from '../../../components/theme/typography';
 import { LabelConstants } from '../../../foundation/labels';
 import type { Scalar } from '../../../foundation/session_store';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
-import { NoneRecorded, Section } from '../Section';
+import { NoneRecorded } from '../../patient/LabelledValue/LabelledValue';
+import { Section } from '../Section';
 import { AttachmentThumbnail } from './AttachmentThumbnail';
 import type { AttachmentPages } from './use_attachment_pages';
 

@@ -14,7 +14,7 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { capitalize } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
-import { LabelledValue } from '../fields/LabelledValue';
+import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { getAccordionDetailItems, getItemByKey, type AccordionFieldItem } from './document_header';
 import { ResultCategoryBadge } from './ResultCategoryBadge';
 
@@ -70,13 +70,7 @@ export const PatientDocumentAccordion = ({
       expandedViewContent={
         <View style={styles.rows}>
           {getAccordionDetailItems(fields).map(({ key, value }) => (
-            <LabelledValue
-              key={key}
-              label={key}
-              value={value}
-              labelWidth={90}
-              type={LabelTypes.BODY_SMALL_SEMIBOLD}
-            />
+            <LabelledValue key={key} label={key} value={value} labelWidth={90} />
           ))}
           {status}
         </View>

@@ -10,7 +10,7 @@ import { LabelTypes } from '../../../components/theme/typography';
 import { dateFormatter, getDateAndTime, getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants, TimelineCardVariant } from '../../../foundation/labels';
 import type { Scalar } from '../../../foundation/session_store';
-import { LabelledValue } from '../fields/LabelledValue';
+import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 
 const { DOCUMENT_HISTORY: ACTION, MEDICATION_HISTORY: EVENT } = LabelConstants;
 
@@ -103,7 +103,13 @@ export const TimeLineCard = ({ isLastCardItem, ...content }: TimeLineCardProps) 
         {rows.map(
           ([label, value]) =>
             Boolean(value) && (
-              <LabelledValue key={label} label={label} value={value} labelWidth={labelWidth} />
+              <LabelledValue
+                type={LabelTypes.BODY_SMALL}
+                key={label}
+                label={label}
+                value={value}
+                labelWidth={labelWidth}
+              />
             ),
         )}
         {!isLastCardItem && <Separator style={styles.separator} />}

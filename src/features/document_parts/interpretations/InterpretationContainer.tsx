@@ -2,7 +2,8 @@ import type { InterpretationReply } from '../../../api/types/results';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { LabelConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
-import { NoneRecorded, Section } from '../Section';
+import { NoneRecorded } from '../../patient/LabelledValue/LabelledValue';
+import { Section } from '../Section';
 import { InterpretationDisplaySection } from './InterpretationDisplaySection';
 
 const { LABS_AND_IMAGING_DETAILS, LOADING_INTERPRETATIONS } = LabelConstants;

@@ -7,7 +7,7 @@ import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
-import { LabelledValue } from '../fields/LabelledValue';
+import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 
 const NOTE = 'Note';
 
@@ -25,7 +25,9 @@ const Sentence = ({ displayLabel, displayValueArr, displayNote }: Interpretation
         />
       ))}
     </CustomLabel>
-    {Boolean(displayNote) && <LabelledValue label={NOTE} value={displayNote} isStacked />}
+    {Boolean(displayNote) && (
+      <LabelledValue type={LabelTypes.BODY_SMALL} label={NOTE} value={displayNote} isStacked />
+    )}
   </View>
 );
 
@@ -53,7 +55,7 @@ export const InterpretationDisplaySection = ({
       {Boolean(sectionNote) && (
         <>
           <Separator />
-          <LabelledValue label={NOTE} value={sectionNote} isStacked />
+          <LabelledValue type={LabelTypes.BODY_SMALL} label={NOTE} value={sectionNote} isStacked />
         </>
       )}
     </>

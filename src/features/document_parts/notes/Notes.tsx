@@ -1,9 +1,10 @@
 import type { DocumentRecord } from '../../../api/types/documents';
 import type { ChartResultItem } from '../../../api/types/results';
+import { LabelTypes } from '../../../components/theme/typography';
 import { MESSAGE_CONSTANTS_KEYS } from '../../../foundation/config_flags';
 import { LabelConstants } from '../../../foundation/labels';
 import { getMessageFromLD } from '../../../foundation/messages';
-import { LabelledValue } from '../fields/LabelledValue';
+import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { Section } from '../Section';
 
 const { DOCUMENT_NOTES: LABELS, LABS_AND_IMAGING_DETAILS } = LabelConstants;
@@ -26,7 +27,7 @@ export const Notes = ({ notesData, areAllShown = false }: NotesProps) => {
     notes.length > 0 && (
       <Section title={LABS_AND_IMAGING_DETAILS.NOTES}>
         {notes.map(({ label, value }) => (
-          <LabelledValue key={label} label={label} value={value} isStacked />
+          <LabelledValue type={LabelTypes.BODY_SMALL} key={label} label={label} value={value} isStacked />
         ))}
       </Section>
     )

@@ -9,10 +9,11 @@ import type { DetailFieldItem } from '../../document_parts/fields/field_parsing'
 import { DocumentAccordionDetails } from '../../document_parts/header/DocumentAccordionDetails';
 import { getValueWithStartingText } from '../../document_parts/header/document_header';
 import { DocumentPinnedNote } from '../../document_parts/notes/DocumentPinnedNote';
-import { NoneRecorded, Section } from '../../document_parts/Section';
+import { Section } from '../../document_parts/Section';
 import { CallPatientBottomSheet } from '../../patient/calls/CallPatientBottomSheet';
 import { SECTIONS } from '../../../foundation/event_names';
 import { SCREENS } from '../../../foundation/screens';
+import { NoneRecorded } from '../../patient/LabelledValue/LabelledValue';
 
 const { PATIENT_CASE_DETAILS: LABELS, PATIENT_CASE } = LabelConstants;
 

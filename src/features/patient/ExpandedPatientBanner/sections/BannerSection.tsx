@@ -8,8 +8,8 @@ import { moderateScale } from '../../../../components/theme/scaling';
 import { SCREENS } from '../../../../foundation/screens';
 import type { RequestDefinition } from '../../../../session/ask';
 import { useHeld } from '../../../../session/use_request';
+import { NoneRecorded } from '../../LabelledValue/LabelledValue';
 import { triggerIndividualSectionTapEvent } from '../banner_events';
-import { NoneRecorded } from './Fact';
 
 export const useBannerData = <Reply,>(definition: RequestDefinition<Reply>) =>
   useHeld(definition, { screen: SCREENS.PATIENT_BANNER });
@@ -54,6 +54,6 @@ export function BannerData<Reply>({ request, isEmpty, children }: BannerDataProp
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: moderateScale(16) },
+  content: { gap: moderateScale(8), paddingBottom: moderateScale(16) },
   loading: { height: moderateScale(44) },
 });

@@ -26,8 +26,8 @@ import {
   pharmacies,
 } from '../../../../session/requests/banner';
 import { getAddress } from '../../contact_details';
+import { LabelledValue, NoneRecorded } from '../../LabelledValue/LabelledValue';
 import { BannerData, BannerSection, useBannerData } from './BannerSection';
-import { Fact, NoneRecorded } from './Fact';
 
 const LABELS = LabelConstants;
 const EVENTS = SECTIONS.PATIENT_BANNER_SECTIONS;
@@ -97,9 +97,9 @@ type Place = Pick<BannerCenterRecord, 'phoneNumber' | 'faxNumber'> & Parameters<
 
 const ContactAndAddressDetails = ({ place }: { place: Place }) => (
   <>
-    <Fact name={LABELS.PHONE} width={55} value={getFormatedContactNo(place.phoneNumber)} />
-    <Fact name={LABELS.FAX} width={55} value={getFormatedContactNo(place.faxNumber)} />
-    <Fact name={LABELS.ADDRESS} width={55} value={getAddress(place)} />
+    <LabelledValue label={LABELS.PHONE} labelWidth={55} value={getFormatedContactNo(place.phoneNumber)} />
+    <LabelledValue label={LABELS.FAX} labelWidth={55} value={getFormatedContactNo(place.faxNumber)} />
+    <LabelledValue label={LABELS.ADDRESS} labelWidth={55} value={getAddress(place)} />
   </>
 );
 
@@ -188,8 +188,8 @@ const insuranceEntries = (list: readonly InsuranceRecord[]): Entry[] =>
       tag: insuranceTags[sequenceNumber],
       details: (
         <>
-          <Fact name={`${LABELS.GROUP} #`} width={78} value={policyNumber} />
-          <Fact name={`${LABELS.INS} #`} width={78} value={insuranceIdNumber} />
+          <LabelledValue label={`${LABELS.GROUP} #`} labelWidth={78} value={policyNumber} />
+          <LabelledValue label={`${LABELS.INS} #`} labelWidth={78} value={insuranceIdNumber} />
         </>
       ),
     }));
@@ -207,6 +207,6 @@ export const PatientBannerInsurance = () => (
 const styles = StyleSheet.create({
   separator: { marginVertical: moderateScale(12) },
   tag: { color: Colors.corviaCarbon02 },
-  details: { marginTop: moderateScale(8) },
+  details: { gap: moderateScale(8), marginVertical: moderateScale(8) },
   noteTitle: { marginBottom: moderateScale(4) },
 });

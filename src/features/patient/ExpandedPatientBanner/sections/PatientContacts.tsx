@@ -13,8 +13,8 @@ import { LabelConstants } from '../../../../foundation/labels';
 import { getFormatedContactNo } from '../../../../foundation/phone';
 import { LocatorIDConstants } from '../../../../foundation/test_ids';
 import { getAddress, getPersonalContactNumberList, type ContactObject } from '../../contact_details';
+import { LabelledValue } from '../../LabelledValue/LabelledValue';
 import { BannerSection } from './BannerSection';
-import { Fact, FactRow, NoneRecorded } from './Fact';
 
 const LABELS = LabelConstants;
 const NAMES_WIDTH = 85;
@@ -29,9 +29,9 @@ type Rows = readonly (readonly [name: string, value: string])[];
 const Block = ({ title, rows }: { title: string; rows: Rows }) =>
   rows.some(([, value]) => value) && (
     <View style={styles.block}>
-      <CustomLabel type={LabelTypes.HEADER3_SEMIBOLD} style={styles.blockTitle} text={title} testId={title} />
+      <CustomLabel type={LabelTypes.HEADER3_SEMIBOLD} text={title} testId={title} />
       {rows.map(([name, value]) => (
-        <Fact key={name} name={name} width={NAMES_WIDTH} value={value} />
+        <LabelledValue key={name} label={name} labelWidth={NAMES_WIDTH} value={value} />
       ))}
     </View>
   );
@@ -44,30 +44,30 @@ const Body = ({
   const contacts = getPersonalContactNumberList(patient);
   return (
     <>
-      <FactRow name={LABELS.CONTACT_NO} width={NAMES_WIDTH}>
-        {contacts.length === 0 && <NoneRecorded />}
-        {contacts.map((contact) => (
-          <Touchable
-            key={contact.id}
-            accessibilityRole="button"
-            testID={LocatorIDConstants.CONTACT_LABEL}
-            disabled={!canCall}
-            onPress={() => contactNumberTapAction(contact)}
-            style={styles.number}
-          >
-            <CustomLabel type={LabelTypes.BODY_SMALL}>
-              {`${contact.contactType} - `}
-              <CustomLabel
-                type={LabelTypes.BODY_SMALL_SEMIBOLD}
-                style={styles.numberText}
-                text={contact.contactString}
-              />
-            </CustomLabel>
-          </Touchable>
-        ))}
-      </FactRow>
-      <Fact name={LABELS.EMAIL2} width={NAMES_WIDTH} value={patient.email} />
-      <Fact name={LABELS.ADDRESS} width={NAMES_WIDTH} value={getAddress(patient)} />
+      <LabelledValue label={LABELS.CONTACT_NO} labelWidth={NAMES_WIDTH}>
+        {contacts.length > 0 &&
+          contacts.map((contact) => (
+            <Touchable
+              key={contact.id}
+              accessibilityRole="button"
+              testID={LocatorIDConstants.CONTACT_LABEL}
+              disabled={!canCall}
+              onPress={() => contactNumberTapAction(contact)}
+              style={styles.number}
+            >
+              <CustomLabel type={LabelTypes.BODY_SMALL}>
+                {`${contact.contactType} - `}
+                <CustomLabel
+                  type={LabelTypes.BODY_SMALL_SEMIBOLD}
+                  style={styles.numberText}
+                  text={contact.contactString}
+                />
+              </CustomLabel>
+            </Touchable>
+          ))}
+      </LabelledValue>
+      <LabelledValue label={LABELS.EMAIL2} labelWidth={NAMES_WIDTH} value={patient.email} />
+      <LabelledValue label={LABELS.ADDRESS} labelWidth={NAMES_WIDTH} value={getAddress(patient)} />
       <Block
         title={LABELS.EMERGENCY_CONTACT}
         rows={[
@@ -104,6 +104,5 @@ export const PatientContacts = ({ patient, contactNumberTapAction }: PatientCont
 const styles = StyleSheet.create({
   number: { marginBottom: moderateScale(10) },
   numberText: { color: Colors.corviaPurple100 },
-  block: { marginTop: moderateScale(8) },
-  blockTitle: { marginBottom: moderateScale(8) },
+  block: { gap: moderateScale(8), marginTop: moderateScale(8) },
 });

@@ -12,8 +12,8 @@ import { dotted, getStringWithoutHTMLTags } from '../../../../foundation/formatt
 import { LabelConstants } from '../../../../foundation/labels';
 import { portalStatus } from '../../../../session/requests/banner';
 import { getShownIdentity, isInBanner } from '../../identity';
+import { LabelledValue } from '../../LabelledValue/LabelledValue';
 import { BannerData, BannerSection, useBannerData } from './BannerSection';
-import { Fact, FactRow } from './Fact';
 
 const LABELS = LabelConstants;
 const NAMES_WIDTH = 104;
@@ -60,12 +60,15 @@ const Rows = ({ patient }: { patient: PatientDetailsRecord }) => {
     [LABELS.MRN, `#${patient.mrn || LABELS.NONE_RECORDED2}`],
   ] as const;
   const drawn = (rows: readonly (readonly [name: string, value?: string | false])[]) =>
-    rows.map(([name, value]) => value && <Fact key={name} name={name} width={NAMES_WIDTH} value={value} />);
+    rows.map(
+      ([name, value]) =>
+        value && <LabelledValue key={name} label={name} labelWidth={NAMES_WIDTH} value={value} />,
+    );
   return (
     <>
       {drawn(names)}
       {Boolean(gender) && (
-        <FactRow name={LABELS.GENDER} width={NAMES_WIDTH}>
+        <LabelledValue label={LABELS.GENDER} labelWidth={NAMES_WIDTH}>
           <CustomLabel
             type={LabelTypes.BODY_SMALL_SEMIBOLD}
             text={sexAtBirth ? `${gender} (${sexAtBirth})*` : gender}
@@ -77,7 +80,7 @@ const Rows = ({ patient }: { patient: PatientDetailsRecord }) => {
               text={`*${patient.genderIdentityDescription}`}
             />
           )}
-        </FactRow>
+        </LabelledValue>
       )}
       {drawn(ids)}
     </>
@@ -96,7 +99,6 @@ export const PatientDemographics = ({ patient }: { patient?: PatientDetailsRecor
 
 const styles = StyleSheet.create({
   portal: {
-    marginBottom: moderateScale(8),
     paddingHorizontal: moderateScale(12),
     paddingVertical: moderateScale(13),
     borderRadius: moderateScale(6),

@@ -5,8 +5,8 @@ import { LabelTypes } from '../../../../components/theme/typography';
 import { LabelConstants } from '../../../../foundation/labels';
 import { useAppSelector } from '../../../../session/dispatch';
 import { providers } from '../../../../session/requests/session';
+import { NoneRecorded } from '../../LabelledValue/LabelledValue';
 import { BannerData, BannerSection, useBannerData } from './BannerSection';
-import { NoneRecorded } from './Fact';
 
 /** "Grace Okafor, MD (GO)" */
 const getUsualProviderText = ({ fullName, firstName, lastName, role, schedulingName }: ProviderRecord) => {
