@@ -9,10 +9,7 @@ export interface PagesDefinition<Item> extends Omit<RequestDefinition<Item[]>, '
   build: (page: number) => ApiObject<Item[]>;
   /** `previous`: the items shown, after which the section puts the new page; none for the first page. */
   carry: (request: ApiObject, previous: Item[]) => object;
-}
-
-interface PagesManners extends Omit<Manners, 'asksOnce' | 'onNewSubject'> {
-  /** A list of fewer items has no further page. */
+  /** A list of fewer items has no further page. 0 where the service may send shorter pages on the way. */
   pageSize?: number;
 }
 
@@ -23,8 +20,8 @@ const FIRST = { page: 1, itemsBefore: 0 };
  * Again" asks for that page. An applied filter begins the list anew.
  */
 export function usePages<Item>(
-  definition: PagesDefinition<Item>,
-  { pageSize = 30, ...manners }: PagesManners,
+  { pageSize = 30, ...definition }: PagesDefinition<Item>,
+  manners: Omit<Manners, 'asksOnce' | 'onNewSubject'>,
 ) {
   const [{ page, itemsBefore }, setAsked] = useState(FIRST);
   const begin = () => setAsked(FIRST);

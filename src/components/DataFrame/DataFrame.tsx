@@ -17,7 +17,8 @@ interface DataFrameProps<Reply> {
   isEmpty?: (reply: Reply) => boolean;
   /** A section's own frame within a screen. */
   variant?: 'screen' | 'section';
-  children: (reply: Reply) => ReactNode;
+  /** Without any, there is only the loader or the failure to show. */
+  children?: (reply: Reply) => ReactNode;
 }
 
 /** The four visible states of whatever shows fetched data: loading, failed, empty and ready. */
@@ -48,7 +49,7 @@ export function DataFrame<Reply>({
   }
   return (
     <ReadableReply failure={failure}>
-      {() => (reply === undefined || isEmpty?.(reply) ? empty : children(reply))}
+      {() => (reply === undefined || isEmpty?.(reply) ? empty : children?.(reply))}
     </ReadableReply>
   );
 }

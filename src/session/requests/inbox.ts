@@ -92,6 +92,7 @@ const LISTS = {
     select: (state) => state.orderRXAuth.orderRXAuth,
     method: CRASHLYTICS_EVENT_TYPES.ORDERS_RX_AUTH_LIST,
     trace: TRACES.ORDERS_RX_AUTH_LIST_API_LOAD,
+    pageSize: 0,
   },
   general: {
     build: getAdminPhoneMessagesPayload,

@@ -52,12 +52,7 @@ export const MedicationList = ({
       title: LabelConstants.MEDICATION_LIST.DENIED_PRESCRIPTIONS,
       sections: [{ items }],
       count: items.length || null,
-      empty:
-        denied.status === 'ready' ? undefined : (
-          <DataFrame variant="section" request={denied}>
-            {() => null}
-          </DataFrame>
-        ),
+      empty: denied.status === 'ready' ? undefined : <DataFrame variant="section" request={denied} />,
     };
   };
 

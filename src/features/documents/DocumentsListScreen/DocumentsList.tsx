@@ -33,9 +33,7 @@ const linesBelow = (
     return (below.reply ?? []).filter((entry) => entry.parentNum === parentNum).flatMap(linesOf);
   const state = () => (
     <View style={styles.state}>
-      <DataFrame variant="section" request={below}>
-        {() => null}
-      </DataFrame>
+      <DataFrame variant="section" request={below} />
     </View>
   );
   return [{ key: `${pressed}/state`, draw: state }];

@@ -60,9 +60,7 @@ export const EncounterAttachments = ({ files, request, isExpected }: EncounterFi
             <FileTile key={file.id} file={file} onPress={() => open(file)} />
           ))}
           <View style={styles.state}>
-            <DataFrame variant="section" request={request} loadingText={LOADING_ATTACHMENTS}>
-              {() => null}
-            </DataFrame>
+            <DataFrame variant="section" request={request} loadingText={LOADING_ATTACHMENTS} />
           </View>
         </ScrollView>
       }

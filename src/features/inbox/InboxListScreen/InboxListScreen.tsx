@@ -43,8 +43,6 @@ const Screen = ({
   const list = usePages(inboxList(category, params), {
     screen: screenName,
     subject: params.userNames,
-    // Orders come in shorter pages, too.
-    pageSize: category === 'order' ? 0 : undefined,
   });
   useLoadTrace(screenTrace, list);
 
