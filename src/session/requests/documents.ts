@@ -7,10 +7,6 @@ import {
   getPatientCaseDetailsPayload,
   getPatientDocumentActionHistoryPayload,
   getPatientDocumentDetailsPayload,
-  getPatientDocumentsPayload,
-  getPatientDocumentsSearchResultsPayload,
-  getPatientDocumentSubClassL3Payload,
-  getPatientDocumentSubClassPayload,
   getPrescriptionPayload,
   resultAttachmentAsPngPayload,
 } from '../../api/builders/documents';
@@ -19,20 +15,12 @@ import type {
   AssociatedPatientCase,
   DocumentActionHistoryEntry,
   DocumentRecord,
-  DocumentSuggestion,
   LetterAttachmentRecord,
   LetterPage,
   PrescriptionReply,
 } from '../../api/types/documents';
 import type { Attachment, InterpretationReply } from '../../api/types/results';
-import {
-  GET_DOCUMENT_DETAILS,
-  GET_DOCUMENT_LETTER_ATTACHMENT_DETAILS,
-  GET_DOCUMENTS,
-  GET_DOCUMENTS_SEARCH_RESULTS,
-  GET_SUBCLASS_DOCUMENTS,
-  GET_SUBCLASS_L3_DOCUMENTS,
-} from '../../chart_store/action_types';
+import { GET_DOCUMENT_DETAILS, GET_DOCUMENT_LETTER_ATTACHMENT_DETAILS } from '../../chart_store/action_types';
 import { APIMETHODS } from '../../foundation/api_methods';
 import { CRASHLYTICS_EVENT_TYPES } from '../../foundation/crash_log';
 import {
@@ -50,48 +38,6 @@ import { NOTHING, underId } from './sections';
 
 const INBOX = TraceNames.INBOX_WORKFLOW;
 const { DOCUMENTS_SECTION, LAB_RESULTS_SECTION, IMAGING_RESULTS_SECTION } = TraceNames.CHARTS_WORKFLOW;
-
-// The chart's document browser: classes, what is below one, and what is below one of those
-
-export const documentClasses: RequestDefinition<DocumentSuggestion[]> = {
-  build: getPatientDocumentsPayload,
-  action: GET_DOCUMENTS,
-  select: (state) => state.documents.documents,
-  method: CRASHLYTICS_EVENT_TYPES.PATIENT_DOCUMENTS_LIST,
-  trace: DOCUMENTS_SECTION.DOCUMENTS_SECTION_API_LOAD,
-  ofPatient: true,
-};
-
-/** `documentClass` is the selected one, whose details the session store holds. */
-export const belowClass = (documentClass: string): RequestDefinition<DocumentSuggestion[]> => ({
-  build: () => ({ ...getPatientDocumentSubClassPayload(), docType: documentClass }),
-  action: GET_SUBCLASS_DOCUMENTS,
-  select: (state) => state.documents.documentSubClass[documentClass] ?? NOTHING,
-  method: CRASHLYTICS_EVENT_TYPES.PATIENT_DOCUMENTS_SUBCLASS,
-  trace: DOCUMENTS_SECTION.DOCUMENT_SUBCLASS_API_LOAD,
-  ofPatient: true,
-});
-
-/** The same for the selected sub-class. */
-export const belowSubClass = (subClass: string): RequestDefinition<DocumentSuggestion[]> => ({
-  build: () => ({ ...getPatientDocumentSubClassL3Payload(), docType: subClass }),
-  action: GET_SUBCLASS_L3_DOCUMENTS,
-  select: (state) => state.documents.documentSubClassL3[subClass] ?? NOTHING,
-  method: CRASHLYTICS_EVENT_TYPES.PATIENT_DOCUMENTS_SUBCLASS_L3,
-  trace: DOCUMENTS_SECTION.DOCUMENT_SUBCLASS_L3_API_LOAD,
-  ofPatient: true,
-});
-
-export const documentSearch = (text: string): RequestDefinition<DocumentSuggestion[]> => ({
-  build: () => getPatientDocumentsSearchResultsPayload(text),
-  action: GET_DOCUMENTS_SEARCH_RESULTS,
-  select: (state) => state.documents.documentsSearchResults,
-  method: CRASHLYTICS_EVENT_TYPES.PATIENT_DOCUMENTS_SEARCH,
-  trace: DOCUMENTS_SECTION.DOCUMENTS_SEARCH_API_LOAD,
-  ofPatient: true,
-});
-
-// One document
 
 export const documentDetails = (
   documentId: Id,

@@ -10,6 +10,7 @@ import { askFor, type RequestDefinition } from '../ask';
 import { dispatchAction } from '../dispatch';
 import * as banner from './banner';
 import * as chart from './chart';
+import * as browser from './document_browser';
 import * as documents from './documents';
 import * as encounters from './encounters';
 import * as filters from './filters';
@@ -49,10 +50,10 @@ const definitions = {
   imagingHistory: results.resultHistory('imaging', result),
   scannedPages: results.resultPages('lab', result),
   flowsheet: results.flowsheet(result),
-  documentClasses: documents.documentClasses,
-  belowClass: documents.belowClass('LABRESULT'),
-  belowSubClass: documents.belowSubClass('BLOOD'),
-  documentSearch: documents.documentSearch('blood'),
+  documentClasses: browser.documentClasses,
+  belowClass: browser.belowClass('LABRESULT'),
+  belowSubClass: browser.belowSubClass('BLOOD'),
+  documentSearch: browser.documentSearch('blood'),
   documentDetails: documents.documentDetails(5, 'LABRESULT'),
   letter: documents.letter(5, 'LETTER'),
   patientCase: documents.patientCase,

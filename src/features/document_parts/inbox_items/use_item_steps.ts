@@ -1,13 +1,12 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 
-import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
 import { storeDocumentDetailsInCommonDataForNextPreviousNavigation } from '../../../foundation/patient_context';
 import { PATIENT_CASES_LIST } from '../../../foundation/routes';
-import { EventService } from '../../../telemetry/event_service';
 import type { UserPermissionProps } from '../../patient/access/with_user_permissions';
 import type { InboxDetailsRouteParams } from '../../patient/routes';
 import type { ItemSteps } from '../DetailFrame/InboxHeader';
+import { noteInboxItemOpened } from './item_event';
 import { getItemPage, headingOf, isGroupPage, type ItemList } from './item_pages';
 
 const { NEXT, PREVIOUS } = LabelConstants.NAVIGATED_FROM_OPTIONS;
@@ -28,11 +27,7 @@ export const useItemSteps = (list: ItemList, access: UserPermissionProps): ItemS
       heading,
       list !== PATIENT_CASES_LIST,
     );
-    EventService.getInstance().triggerAmplitude(
-      EVENT_TYPES.INDIVIDUAL_ITEM_DETAIL_TAP_EVENT,
-      SECTIONS.INBOX2,
-      heading,
-    );
+    noteInboxItemOpened(heading);
     navigation.dispatch((state) => {
       const beneath = state.routes.slice(0, state.index);
       // The group belongs to the item that is left.

@@ -9,7 +9,7 @@ import { underField } from '../../../components/under_field';
 import { useNetworkStatus } from '../../../foundation/device';
 import { LabelConstants } from '../../../foundation/labels';
 import { triggerOfflineAlert } from '../../../session/alerts';
-import { belowClass, belowSubClass } from '../../../session/requests/documents';
+import { belowClass, belowSubClass } from '../../../session/requests/document_browser';
 import type { RequestView } from '../../../session/use_request';
 import { DocumentRow } from './DocumentRow';
 import { LevelHeading } from './LevelHeading';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { DocumentSuggestion } from '../../../api/types/documents';
 import { fakeDevice } from '../../../platform/testing/fake_device';
-import { documentClasses, documentSearch } from '../../../session/requests/documents';
+import { documentClasses, documentSearch } from '../../../session/requests/document_browser';
 import { answer, refuse, success, waitingUrls } from '../../../store/testing/transport';
 import { describeLists } from '../../patient/testing/list_states';
 import { navigate, openScreen, reply } from '../../patient/testing/open_screen';

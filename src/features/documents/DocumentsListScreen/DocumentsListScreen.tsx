@@ -11,7 +11,7 @@ import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
 import { SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
 import { SCREENS } from '../../../foundation/screens';
-import { documentClasses } from '../../../session/requests/documents';
+import { documentClasses } from '../../../session/requests/document_browser';
 import { useLoadTrace, useRequest } from '../../../session/use_request';
 import { useResetOnLeave } from '../../../session/use_reset_on_leave';
 import { TraceNames } from '../../../telemetry/trace_names';

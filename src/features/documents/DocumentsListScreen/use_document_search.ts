@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { SCREENS } from '../../../foundation/screens';
-import { documentSearch } from '../../../session/requests/documents';
+import { documentSearch } from '../../../session/requests/document_browser';
 import { useRequest } from '../../../session/use_request';
 import { EventService } from '../../../telemetry/event_service';
 

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 
 import type { GroupedDocument } from '../../../api/types/inbox';
 import { useNetworkStatus } from '../../../foundation/device';
-import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { storeDocumentDetailsInCommonData } from '../../../foundation/patient_context';
 import {
   INBOX_LABS_AND_IMAGING_GROUPING_DETAILS,
@@ -22,10 +21,10 @@ import {
   RESET_LABS_AND_IMAGING_DETAILS_WITH_GROUPING,
   RESET_ORDER_RX_AUTH_DETAILS_WITH_GROUPING,
 } from '../../../store/core/action_types';
-import { EventService } from '../../../telemetry/event_service';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { DetailFrame } from '../../document_parts/DetailFrame/DetailFrame';
 import { useOpenedDocument } from '../../document_parts/DetailFrame/use_opened_document';
+import { noteInboxItemOpened } from '../../document_parts/inbox_items/item_event';
 import { documentPageOf, headingOf } from '../../document_parts/inbox_items/item_pages';
 import { useItemSteps } from '../../document_parts/inbox_items/use_item_steps';
 import { withUserPermissions, type UserPermissionProps } from '../../patient/access/with_user_permissions';
@@ -76,11 +75,7 @@ const Screen = ({ route, ...access }: InboxGroupingScreenProps & UserPermissionP
       documentTypeId: documentId,
     });
     storeDocumentDetailsInCommonData(document, inboxListItems[itemIndex] ?? {}, group.reply, heading);
-    EventService.getInstance().triggerAmplitude(
-      EVENT_TYPES.INDIVIDUAL_ITEM_DETAIL_TAP_EVENT,
-      SECTIONS.INBOX2,
-      heading,
-    );
+    noteInboxItemOpened(heading);
     navigation.navigate(documentPageOf(list), {
       ...route.params,
       navigationSource: route.name,

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { InboxBucketItem } from '../../../api/types/inbox';
-import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { storeInboxItemInCommonData } from '../../../foundation/patient_context';
 import { FULL_ENCOUNTER_SUMMARY } from '../../../foundation/routes';
 import type { InboxListCategory } from '../../../session/requests/inbox';
-import { EventService } from '../../../telemetry/event_service';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { startTrace } from '../../../telemetry/traces';
+import { noteInboxItemOpened } from '../../document_parts/inbox_items/item_event';
 import { getItemPage, isGroupPage } from '../../document_parts/inbox_items/item_pages';
 import { patientOfInboxItem, type UserPermissionProps } from '../../patient/access/with_user_permissions';
 import { InboxConfig } from '../inbox_config';
@@ -48,11 +47,7 @@ export function useOpenItem(
     const { individualEventItemTapEventName: heading } = InboxConfig[category];
     const isDocument = category !== 'encounter' && category !== 'patientCase';
     storeInboxItemInCommonData(item, heading, isDocument);
-    EventService.getInstance().triggerAmplitude(
-      EVENT_TYPES.INDIVIDUAL_ITEM_DETAIL_TAP_EVENT,
-      SECTIONS.INBOX2,
-      heading,
-    );
+    noteInboxItemOpened(heading);
     if (category === 'encounter') return openEncounter(item);
 
     const { name, params } = getItemPage(InboxConfig[category].navigationSource, items, itemIndex);
