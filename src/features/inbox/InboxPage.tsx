@@ -2,17 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isPlayStoreTestUserCredentials } from '../../api/demo_account';
 import { CustomHeader } from '../../components/CustomHeader/CustomHeader';
-import { EmptyStateComponent } from '../../components/EmptyStateComponent/EmptyStateComponent';
 import { useHelpCenter, type Help } from '../../components/HelpCenterBottomSheet/use_help_center';
 import { AppImages } from '../../components/images/AppImages';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
-import { MESSAGE_CONSTANTS_KEYS } from '../../foundation/config_flags';
-import { LabelConstants } from '../../foundation/labels';
-import { getMessageFromLD } from '../../foundation/messages';
 import { INBOX_FILTERS } from '../../foundation/routes';
+import { NoMatches } from '../filters/NoMatches';
 import type { InboxFilterPage } from './InboxFilters/apply_inbox';
 import { useInboxFilter } from './use_inbox_filter';
 
@@ -46,23 +42,13 @@ export const InboxPage = ({ title, help, invocationRoute, backHandler, children 
   );
 };
 
-const { NO_DATA_TO_DISPLAY, TRY_CHECKING_YOUR_FILTER_SELECTION } = MESSAGE_CONSTANTS_KEYS;
-
 /** In place of a page's content when the filter leaves nothing to show. */
 export const NoInboxItems = ({ invocationRoute }: Pick<InboxPageProps, 'invocationRoute'>) => {
   const navigation = useNavigation();
-  // The account for the store's review has no practice, and so no flags with texts.
-  const isDemo = isPlayStoreTestUserCredentials();
   return (
-    <EmptyStateComponent
+    <NoMatches
       image={<AppImages.NoInboxItem width={moderateScale(220)} height={moderateScale(202)} />}
-      title={isDemo ? LabelConstants.NO_DATA_TO_DISPLAY : getMessageFromLD(NO_DATA_TO_DISPLAY)}
-      helpText={
-        isDemo ? LabelConstants.SET_INBOX_FILTERS : getMessageFromLD(TRY_CHECKING_YOUR_FILTER_SELECTION)
-      }
-      isButtonAvailable
-      buttonText={LabelConstants.UPDATE_FILTERS}
-      onRefresh={() => navigation.navigate(INBOX_FILTERS, { invocationRoute })}
+      openFilters={() => navigation.navigate(INBOX_FILTERS, { invocationRoute })}
     />
   );
 };

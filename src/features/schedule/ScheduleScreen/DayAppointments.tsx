@@ -4,15 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { isPlayStoreTestUserCredentials } from '../../../api/demo_account';
 import type { AppointmentRecord } from '../../../api/types/schedule';
 import { CustomButton } from '../../../components/CustomButton/CustomButton';
-import { EmptyStateComponent } from '../../../components/EmptyStateComponent/EmptyStateComponent';
 import { AppImages } from '../../../components/images/AppImages';
 import { SearchBar } from '../../../components/SearchBar/SearchBar';
 import { moderateScale } from '../../../components/theme/scaling';
-import { MESSAGE_CONSTANTS_KEYS } from '../../../foundation/config_flags';
-import { LabelConstants } from '../../../foundation/labels';
-import { getMessageFromLD } from '../../../foundation/messages';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
 import type { RequestView } from '../../../session/use_request';
+import { NoMatches } from '../../filters/NoMatches';
 import { AppointmentList } from '../AppointmentList/AppointmentList';
 import type { Grouping } from '../AppointmentList/sections';
 
@@ -23,8 +20,6 @@ interface DayAppointmentsProps {
   openSort: () => void;
   openFilters: () => void;
 }
-
-const { NO_DATA_TO_DISPLAY, TRY_CHECKING_YOUR_FILTER_SELECTION } = MESSAGE_CONSTANTS_KEYS;
 
 const matching = (appointments: readonly AppointmentRecord[], search: string) => {
   if (!search) return appointments;
@@ -81,18 +76,7 @@ export const DayAppointments = ({
           onRefresh={refresh}
         />
       ) : (
-        <EmptyStateComponent
-          image={<AppImages.NoAppointmentsScheduled />}
-          title={isDemo ? 'No data to display' : getMessageFromLD(NO_DATA_TO_DISPLAY)}
-          helpText={
-            isDemo
-              ? 'Try checking your filter selection'
-              : getMessageFromLD(TRY_CHECKING_YOUR_FILTER_SELECTION)
-          }
-          isButtonAvailable
-          buttonText={LabelConstants.UPDATE_FILTERS}
-          onRefresh={openFilters}
-        />
+        <NoMatches image={<AppImages.NoAppointmentsScheduled />} openFilters={openFilters} />
       )}
     </>
   );
