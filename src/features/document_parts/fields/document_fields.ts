@@ -1,20 +1,13 @@
 import type { AdditionalField, DocumentRecord, PrescriptionReply } from '../../../api/types/documents';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
-import { parseAdditionalFields, type DetailFieldItem } from './field_parsing';
+import { parseAdditionalFields, shownInHead, type DetailFieldItem } from './field_parsing';
 import { getPrescriptionDocumentSpecificFields, removeCounterFields } from './prescription_fields';
 
 const { DOCUMENT_ACCORDION_DETAILS: HEAD, DOCUMENT_NOTES: NOTES, DOCUMENT_DETAILS } = LabelConstants;
 
 /** Labels that the head and the notes of a document show already. */
 const shownElsewhere: readonly string[] = [
-  HEAD.LAST_MODIFIED,
-  HEAD.TYPE,
-  HEAD.SOURCE,
-  HEAD.PRIORITY,
-  HEAD.ASSIGNED_TO,
-  HEAD.PROVIDER,
-  HEAD.DEPARTMENT,
-  HEAD.STATUS,
+  ...shownInHead,
   HEAD.ID,
   NOTES.INTERNAL_NOTE,
   NOTES.NOTE_TO_PATIENT,

@@ -1,4 +1,5 @@
 import type { AdditionalField } from '../../../api/types/documents';
+import { LabelConstants } from '../../../foundation/labels';
 import type { Scalar } from '../../../foundation/session_store';
 
 /** A row of a "Details" section. */
@@ -12,6 +13,7 @@ export interface DetailFieldItem {
   onValueClick?: () => void;
 }
 
+const { DOCUMENT_ACCORDION_DETAILS: HEAD } = LabelConstants;
 const DIAGNOSES = 'Diagnoses';
 export const DIAGNOSIS = 'Diagnosis';
 
@@ -27,3 +29,15 @@ export const parseAdditionalFields = (fields: readonly AdditionalField[] = []): 
     const value = text.slice(colon + 1).trim();
     return key === DIAGNOSES ? { key: DIAGNOSIS, value: value.replace(CODE, '') } : { key, value };
   });
+
+/** Labels of what the head of a document shows already. */
+export const shownInHead: readonly string[] = [
+  HEAD.LAST_MODIFIED,
+  HEAD.TYPE,
+  HEAD.SOURCE,
+  HEAD.PRIORITY,
+  HEAD.ASSIGNED_TO,
+  HEAD.PROVIDER,
+  HEAD.DEPARTMENT,
+  HEAD.STATUS,
+];

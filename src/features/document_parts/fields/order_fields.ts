@@ -2,22 +2,10 @@ import type { DocumentRecord, PrescriptionReply } from '../../../api/types/docum
 import { getDateAndTime } from '../../../foundation/dates';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
 import { getValueWithStartingText } from '../header/document_header';
-import { parseAdditionalFields, type DetailFieldItem } from './field_parsing';
+import { parseAdditionalFields, shownInHead, type DetailFieldItem } from './field_parsing';
 import { getPrescriptionDocumentSpecificFields } from './prescription_fields';
 
 const { DOCUMENT_ACCORDION_DETAILS: HEAD, DOCUMENT_ATTACHMENT_DETAILS, DOCUMENT_DETAILS } = LabelConstants;
-
-/** Labels that the head of an order shows already. Its id is not among them. */
-const shownInHead: readonly string[] = [
-  HEAD.LAST_MODIFIED,
-  HEAD.TYPE,
-  HEAD.SOURCE,
-  HEAD.PRIORITY,
-  HEAD.ASSIGNED_TO,
-  HEAD.PROVIDER,
-  HEAD.DEPARTMENT,
-  HEAD.STATUS,
-];
 
 /** Its details are those of the prescription. */
 export const PRESCRIPTION_NEW = 'Prescription - New';

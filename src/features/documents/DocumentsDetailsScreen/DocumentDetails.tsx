@@ -5,7 +5,7 @@ import type {
 } from '../../../api/types/documents';
 import type { InterpretationReply } from '../../../api/types/results';
 import { SECTIONS } from '../../../foundation/event_names';
-import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { DocumentClass } from '../../../foundation/labels';
 import { SCREENS } from '../../../foundation/screens';
 import type { Scalar } from '../../../foundation/session_store';
 import type { RequestView } from '../../../session/use_request';
@@ -13,7 +13,6 @@ import { LabsAndImagingTable } from '../../document_parts/analytes/LabsAndImagin
 import { PatientDicomImages } from '../../document_parts/attachments/PatientDicomImages';
 import { PatientDocumentAttachment } from '../../document_parts/attachments/PatientDocumentAttachment';
 import type { AttachmentPages } from '../../document_parts/attachments/use_attachment_pages';
-import { usePageSheet } from '../../document_parts/DetailFrame/page_sheet';
 import { DocumentAdditionalDetails } from '../../document_parts/fields/DocumentAdditionalDetails';
 import { DocumentAccordionDetails } from '../../document_parts/header/DocumentAccordionDetails';
 import { getDocumentHeaderValue } from '../../document_parts/header/document_header';
@@ -21,7 +20,7 @@ import { DocumentActionHistoryComponent } from '../../document_parts/history/Doc
 import { InterpretationContainer } from '../../document_parts/interpretations/InterpretationContainer';
 import { DocumentPinnedNote } from '../../document_parts/notes/DocumentPinnedNote';
 import { DocumentNotes } from '../../document_parts/notes/Notes';
-import { CallPatientBottomSheet } from '../../patient/calls/CallPatientBottomSheet';
+import { useCallBack } from '../use_call_back';
 
 interface DocumentDetailsProps {
   documentType: string;
@@ -45,22 +44,10 @@ export const DocumentDetails = ({
   prescription,
   pages,
 }: DocumentDetailsProps) => {
-  const showSheet = usePageSheet();
+  const callBack = useCallBack(SCREENS.DOCUMENTS_DETAILS_SCREEN);
   const { documentDescription, messageDescription, additionalFields } = record;
   const name = getDocumentHeaderValue(documentDescription, messageDescription, additionalFields);
   const isCase = documentType === DocumentClass.PATIENTCASE;
-
-  const callBack = (number: string, contactType = '') =>
-    showSheet(({ parentViewHeight, dismiss }) => (
-      <CallPatientBottomSheet
-        contactsData={[{ id: number, contactType, contactString: number }]}
-        callInvocationSource={LabelConstants.PATIENT_CASE}
-        screenName={SCREENS.DOCUMENTS_DETAILS_SCREEN}
-        parentSectionName={SECTIONS.INBOX_CATEGORIES.PATIENT_CASES}
-        parentScreenHeight={parentViewHeight}
-        dismissBottomSheet={dismiss}
-      />
-    ));
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { DocumentSuggestion } from '../../../api/types/documents';
@@ -11,17 +11,12 @@ import { LabelConstants } from '../../../foundation/labels';
 import { triggerOfflineAlert } from '../../../session/alerts';
 import { belowClass, belowSubClass } from '../../../session/requests/document_browser';
 import type { RequestView } from '../../../session/use_request';
+import type { Line } from '../../patient/ChartList/lines';
 import { DocumentRow } from './DocumentRow';
 import { LevelHeading } from './LevelHeading';
 import { getSortedDocuments, selectClass, selectSubClass } from './selection';
 import { useLevel, type Level } from './use_level';
 import { useOpenDocument } from './use_open_document';
-
-/** One cell of the list, drawn only when it comes into view. */
-interface Line {
-  key: string;
-  draw: () => ReactElement;
-}
 
 /** The entries below a heading, or their loader or failure. `parentNum` tells those of the level from any others. */
 const linesBelow = (

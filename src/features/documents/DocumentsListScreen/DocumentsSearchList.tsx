@@ -29,6 +29,8 @@ const sectionsOf = (results: readonly DocumentSuggestion[]) =>
       data: results.filter(({ documentClass }) => documentClass !== undefined && documentClass === id),
     }));
 
+const InsetSeparator = () => <Separator isInset />;
+
 /** What a search has found, by class. */
 export const DocumentsSearchList = ({ results, searchText, onLeave }: DocumentsSearchListProps) => {
   const [openDocument, dialog] = useOpenDocument(LabelConstants.DOCUMENTS_LIST.SEARCH_NAVIGATION_TYPE);
@@ -52,7 +54,7 @@ export const DocumentsSearchList = ({ results, searchText, onLeave }: DocumentsS
           </View>
         )}
         renderSectionFooter={() => <Separator height={8} />}
-        ItemSeparatorComponent={() => <Separator isInset />}
+        ItemSeparatorComponent={InsetSeparator}
         refreshing={false}
         onRefresh={onLeave}
         {...underField}

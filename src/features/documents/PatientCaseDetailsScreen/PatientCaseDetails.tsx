@@ -3,19 +3,17 @@ import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { Separator } from '../../../components/Separator/Separator';
 import { LabelConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
-import { usePageSheet } from '../../document_parts/DetailFrame/page_sheet';
 import { DetailFields } from '../../document_parts/fields/DetailFields';
 import type { DetailFieldItem } from '../../document_parts/fields/field_parsing';
 import { DocumentAccordionDetails } from '../../document_parts/header/DocumentAccordionDetails';
 import { getValueWithStartingText } from '../../document_parts/header/document_header';
 import { DocumentPinnedNote } from '../../document_parts/notes/DocumentPinnedNote';
 import { Section } from '../../document_parts/Section';
-import { CallPatientBottomSheet } from '../../patient/calls/CallPatientBottomSheet';
-import { SECTIONS } from '../../../foundation/event_names';
 import { SCREENS } from '../../../foundation/screens';
 import { NoneRecorded } from '../../patient/LabelledValue/LabelledValue';
+import { useCallBack } from '../use_call_back';
 
-const { PATIENT_CASE_DETAILS: LABELS, PATIENT_CASE } = LabelConstants;
+const { PATIENT_CASE_DETAILS: LABELS } = LabelConstants;
 
 /** What is to be done about a call, as far as it is known. */
 const getCallFields = (
@@ -43,24 +41,9 @@ const getCallFields = (
   ].filter(({ value }) => value);
 
 const CaseFields = ({ record }: { record: DocumentRecord }) => {
-  const showSheet = usePageSheet();
-
-  const call = () => {
-    const { callbackNumber: number = '', callbackNumberType } = record;
-    showSheet(({ parentViewHeight, dismiss }) => (
-      <CallPatientBottomSheet
-        contactsData={[{ id: number, contactType: callbackNumberType, contactString: number }]}
-        callInvocationSource={PATIENT_CASE}
-        screenName={SCREENS.PATIENT_CASES}
-        parentSectionName={SECTIONS.INBOX_CATEGORIES.PATIENT_CASES}
-        parentScreenHeight={parentViewHeight}
-        dismissBottomSheet={dismiss}
-      />
-    ));
-  };
-
-  const { subject, additionalFields } = record;
-  const callFields = getCallFields(record, call);
+  const callBack = useCallBack(SCREENS.PATIENT_CASES);
+  const { subject, additionalFields, callbackNumber = '', callbackNumberType } = record;
+  const callFields = getCallFields(record, () => callBack(callbackNumber, callbackNumberType));
   return (
     <>
       <DetailFields
