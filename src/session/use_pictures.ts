@@ -31,8 +31,7 @@ const inTime = <Result>(download: Promise<Result>): Promise<Result> => {
   return Promise.race([download, late]).finally(() => clearTimeout(timer));
 };
 
-/** For a handler; a screen shows them with `usePictures`. */
-export async function downloadPictures<Page extends object>(
+async function downloadPictures<Page extends object>(
   { build, keepsOthers }: PicturesDefinition<Page>,
   pages: readonly Page[],
 ): Promise<Answer<Picture<Page>[]>> {
