@@ -17,7 +17,7 @@ interface ChartRowProps {
   children?: ReactNode;
 }
 
-/** A record in a list of the chart: its name, what matters at a glance, and the way to its details. */
+/** A record in a list, of the chart or elsewhere: its name, what matters at a glance, and the way to its details. */
 export const ChartRow = ({ title, onPress, testId, children }: ChartRowProps) => (
   <TouchableOpacity
     accessibilityRole={onPress && 'button'}
