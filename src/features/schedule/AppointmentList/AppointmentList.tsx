@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 
 import type { AppointmentRecord } from '../../../api/types/schedule';
 import { Covered } from '../../../components/Covered/Covered';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { useStable } from '../../../components/hooks/use_stable';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
@@ -16,7 +17,7 @@ import { useAppSelector } from '../../../session/dispatch';
 import { withUserPermissions, type UserPermissionProps } from '../../patient/access/with_user_permissions';
 import { AppointmentCard } from './AppointmentCard';
 import { reportAppointmentTap } from './appointment_event';
-import { getAppointmentSections, type Grouping } from './sections';
+import { getAppointmentSections, type AppointmentSection, type Grouping } from './sections';
 
 interface AppointmentListProps {
   appointmentsData: readonly AppointmentRecord[];
@@ -25,15 +26,22 @@ interface AppointmentListProps {
   onRefresh: () => void;
 }
 
-const List = ({
-  appointmentsData,
-  filterPreference,
-  refreshing,
-  onRefresh,
-  isLoadingUserPerm,
-  checkUserPermissionsForCurrentPatient,
-}: AppointmentListProps & UserPermissionProps) => {
-  const navigation = useNavigation();
+interface DayProps extends AppointmentListProps {
+  onOpen: (appointment: AppointmentRecord) => void;
+}
+
+const SectionHeader = ({ section: { sectionName } }: { section: AppointmentSection }) => (
+  <CustomLabel
+    accessibilityRole="header"
+    type={LabelTypes.HEADER3_BOLD}
+    text={sectionName}
+    testId={sectionName}
+    style={styles.header}
+  />
+);
+
+/** Drawn anew only with other appointments: to open one would otherwise draw the whole day twice. */
+const Day = memo(({ appointmentsData, filterPreference, refreshing, onRefresh, onOpen }: DayProps) => {
   const { selectedProviders, selectedDepartments } = useAppSelector(
     (state) => state.scheduleFilterState.data,
   );
@@ -45,47 +53,56 @@ const List = ({
     () => getAppointmentSections(appointmentsData, filterPreference, selected),
     [appointmentsData, filterPreference, selected],
   );
+  return (
+    <SectionList
+      {...TestID('APPOINTMENT_LIST_CONTAINER')}
+      sections={sections}
+      keyExtractor={({ scheduleEventId }, index) => String(scheduleEventId ?? index)}
+      renderItem={({ item }) => (
+        <AppointmentCard
+          cardData={item}
+          filterPreference={filterPreference}
+          onAppointmentCardClick={onOpen}
+        />
+      )}
+      renderSectionHeader={SectionHeader}
+      stickySectionHeadersEnabled
+      {...underField}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+    />
+  );
+});
+Day.displayName = 'Day';
 
-  const open = useCallback(
-    async (appointment: AppointmentRecord) => {
-      reportAppointmentTap(appointment, selectedDepartments);
-      const { assignedSexAtBirth: patientGender, isTelehealth = false } = appointment;
-      const details = await checkUserPermissionsForCurrentPatient({ ...appointment, patientGender });
-      if (details) navigation.navigate(PATIENT_CHART, { title: String(isTelehealth) });
-    },
-    [checkUserPermissionsForCurrentPatient, navigation, selectedDepartments],
-  );
-  const renderItem = useCallback(
-    ({ item }: { item: AppointmentRecord }) => (
-      <AppointmentCard
-        cardData={item}
-        filterPreference={filterPreference}
-        onAppointmentCardClick={(appointment) => void open(appointment)}
-      />
-    ),
-    [filterPreference, open],
-  );
+const List = ({
+  appointmentsData,
+  filterPreference,
+  refreshing,
+  onRefresh,
+  isLoadingUserPerm,
+  checkUserPermissionsForCurrentPatient,
+}: AppointmentListProps & UserPermissionProps) => {
+  const navigation = useNavigation();
+  const departments = useAppSelector((state) => state.scheduleFilterState.data.selectedDepartments);
+
+  const openChart = async (appointment: AppointmentRecord) => {
+    reportAppointmentTap(appointment, departments);
+    const { assignedSexAtBirth: patientGender, isTelehealth = false } = appointment;
+    const details = await checkUserPermissionsForCurrentPatient({ ...appointment, patientGender });
+    if (details) navigation.navigate(PATIENT_CHART, { title: String(isTelehealth) });
+  };
+  const open = useStable((appointment: AppointmentRecord) => void openChart(appointment));
+  const refresh = useStable(onRefresh);
 
   return (
     <Covered isCovered={isLoadingUserPerm} loadingText={LabelConstants.LOADING_CHART}>
-      <SectionList
-        {...TestID('APPOINTMENT_LIST_CONTAINER')}
-        sections={sections}
-        keyExtractor={({ scheduleEventId }, index) => String(scheduleEventId ?? index)}
-        renderItem={renderItem}
-        renderSectionHeader={({ section: { sectionName } }) => (
-          <CustomLabel
-            accessibilityRole="header"
-            type={LabelTypes.HEADER3_BOLD}
-            text={sectionName}
-            testId={sectionName}
-            style={styles.header}
-          />
-        )}
-        stickySectionHeadersEnabled
-        {...underField}
+      <Day
+        appointmentsData={appointmentsData}
+        filterPreference={filterPreference}
         refreshing={refreshing}
-        onRefresh={onRefresh}
+        onRefresh={refresh}
+        onOpen={open}
       />
     </Covered>
   );
