@@ -45,15 +45,9 @@ export const APIManager = {
     throw failure;
   },
 
-  /**
-   * Posts one analytics event, without a time-out; a lost event is not sent again. It gives way to the screen that the
-   * reported tap opens, but names the session of that tap.
-   */
-  callEventsAPI: async (event: object): Promise<unknown> => {
-    const request = eventPayload(event);
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    return (await loadClient()).postEvent(request);
-  },
+  /** Posts one analytics event, without a time-out; a lost event is not sent again. */
+  callEventsAPI: async (event: object): Promise<unknown> =>
+    (await loadClient()).postEvent(eventPayload(event)),
 };
 
 /** The failure of a download, as any other request fails. */
