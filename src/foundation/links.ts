@@ -22,7 +22,10 @@ export const checkIfUrlLengthIsWithinLimit = (url: string): boolean => {
   }
 };
 
-export const navigateToPlaystore = async (): Promise<void> => {
-  const store = readConfigValue(LD_CONFIGS.GLOBAL_CONFIGS.LUMORA_PLAYSTORE_LINK, true);
-  if (store) await openUrl(store);
+/** Opens a page outside the app, where there is one. A phone that can't records it. */
+export const openLink = (url?: string | null): void => {
+  if (url) openUrl(url).catch((error: unknown) => logError(error, '', 'OpenLink'));
 };
+
+export const navigateToPlaystore = (): void =>
+  openLink(readConfigValue(LD_CONFIGS.GLOBAL_CONFIGS.LUMORA_PLAYSTORE_LINK, true));

@@ -5,13 +5,10 @@ import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
 import { moderateScale } from '../../components/theme/scaling';
 import { LabelTypes } from '../../components/theme/typography';
 import { LD_CONFIGS, MESSAGE_CONSTANTS_KEYS, readConfigValue } from '../../foundation/config_flags';
+import { openLink } from '../../foundation/links';
 import { getMessageFromLD } from '../../foundation/messages';
-import { openUrl } from '../../platform/open_url';
 
-const openCommunity = () => {
-  const url = readConfigValue(LD_CONFIGS.GLOBAL_CONFIGS.CONTACT_SUPPORT_URL, true);
-  if (url) openUrl(url).catch(() => undefined);
-};
+const openCommunity = () => openLink(readConfigValue(LD_CONFIGS.GLOBAL_CONFIGS.CONTACT_SUPPORT_URL, true));
 
 /** For a user whom the support desk doesn't know. */
 export const AccountProblem = () => {

@@ -24,7 +24,7 @@ export const UpgradeNotice = () => (
       title={LabelConstants.GO_TO_PLAY_STORE}
       variant="emphasis"
       size="large"
-      onSubmit={() => void navigateToPlaystore()}
+      onSubmit={navigateToPlaystore}
       testId={LocatorIDConstants.GO_TO_PLAY_STORE}
       style={styles.button}
     />

@@ -28,7 +28,7 @@ export const HomeRating = () => {
   const closeStorePrompt = () => setAsksForStore(false);
   const openStore = () => {
     closeStorePrompt();
-    navigateToPlaystore().catch(() => undefined);
+    navigateToPlaystore();
   };
 
   const prompt = config ? config.rateOnPlaystoreAlert : undefined;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { EVENT_TYPES } from '../../../foundation/event_names';
 import { featureTogglesInUse, isSubFeatureEnabled } from '../../../foundation/feature_toggles';
+import { openLink } from '../../../foundation/links';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../../foundation/session_store';
-import { openUrl } from '../../../platform/open_url';
 import { EventService } from '../../../telemetry/event_service';
 import { getTipCards, type TipCardItem } from './home_configuration';
 import { TipCard } from './TipCard';
@@ -13,8 +13,7 @@ const { HOME_SCREEN, HOME_SCREEN_TIP_CARD } = featureTogglesInUse;
 const follow = ({ title, linkToResource }: TipCardItem) => {
   setValuesInCommonDataStore(AllowedCommonDataStoreKeys.TIPCARD_TITLE, title);
   EventService.getInstance().triggerAmplitude(EVENT_TYPES.ONBOARDING_TIPCARD_TAP_EVENT, '', '');
-  // An address that nothing opens is no matter for the user.
-  if (linkToResource) openUrl(linkToResource).catch(() => undefined);
+  openLink(linkToResource);
 };
 
 /** The practice's tips. One that is closed comes back when the tab is opened again. */
