@@ -3,3 +3,8 @@ declare module '*.ttf' {
   const asset: number;
   export default asset;
 }
+
+declare module 'react-native-web' {
+  /** An element of the browser that takes styles as the app's views do. */
+  export const unstable_createElement: (tag: string, props: object) => import('react').ReactElement;
+}

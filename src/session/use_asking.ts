@@ -7,7 +7,6 @@ import {
   useMemo,
   useRef,
   useState,
-  useSyncExternalStore,
 } from 'react';
 
 import { logCrashlytics, logError } from '../foundation/crash_log';
@@ -85,17 +84,27 @@ const statusOf = ({ pending, hasFailed, reply }: State<unknown>): RequestView['s
   return pending ? 'loading' : 'waiting';
 };
 
-/** Whether no other screen covers this one; what stands in no screen is always shown. */
-const useIsShown = (): boolean => {
+/**
+ * Whether no other screen covers this one (what stands in no screen is always shown), and how often it came back. Being
+ * covered draws nothing anew: that would hold up the screen that covers it.
+ */
+const useShown = () => {
   const navigation = useContext(NavigationContext);
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
-      return () => stops.forEach((stop) => stop?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  const [returns, setReturns] = useState(0);
+  const isShown = () => navigation?.isFocused() ?? true;
+  useEffect(() => {
+    if (!navigation) return;
+    let isCovered = !navigation.isFocused();
+    const stops = [
+      navigation.addListener('blur', () => void (isCovered = true)),
+      navigation.addListener('focus', () => {
+        if (isCovered) setReturns((count) => count + 1);
+        isCovered = false;
+      }),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, [navigation]);
+  return { isShown, returns };
 };
 
 /**
@@ -106,7 +115,7 @@ const useIsShown = (): boolean => {
  */
 export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> {
   const isConnected = useNetworkStatus();
-  const isShown = useIsShown();
+  const { isShown, returns } = useShown();
   const hasMissed = useRef(false);
   const [state, setState] = useState<State<Reply>>({});
   const [wish, setWish] = useState<{ manner: Manner }>();
@@ -115,9 +124,9 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
   const status = statusOf(state);
 
   const settle = useEffectEvent((answer: Answer<Reply>, manner: Manner) => {
-    const { screen, silent = !isShown } = question;
+    const { screen, silent = !isShown() } = question;
     const method = (answer.kind === 'failure' && answer.method) || question.method;
-    if (!isShown && answer.kind !== 'reply') hasMissed.current = true;
+    if (!isShown() && answer.kind !== 'reply') hasMissed.current = true;
     if (answer.kind === 'dropped')
       return setState(({ reply }) => ({ reply, hasFailed: reply === undefined }));
     logCrashlytics(screen, method);
@@ -158,13 +167,13 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
   const followConnection = useEffectEvent(() => {
     // Until the device answers, its connection is unknown: neither online nor offline.
     if (question.isLazy || typeof isConnected !== 'boolean') return;
-    hasMissed.current = !isShown;
-    if (!isShown) return;
+    hasMissed.current = !isShown();
+    if (!isShown()) return;
     const isReady = status === 'ready';
     if (!isReady || !question.asksOnce) run(isReady ? 'update' : 'load');
   });
   const comeBack = useEffectEvent(() => {
-    if (!isShown || question.isLazy) return;
+    if (!isShown() || question.isLazy) return;
     if (status !== 'waiting' && askedAbout.current !== question.subject) {
       question.onNewSubject?.();
       return setWish({ manner: 'load' });
@@ -174,7 +183,7 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
   });
 
   useEffect(() => followConnection(), [isConnected, question.isLazy]);
-  useEffect(() => comeBack(), [isShown]);
+  useEffect(() => comeBack(), [returns]);
   useEffect(() => {
     if (wish) run(wish.manner);
   }, [wish]);

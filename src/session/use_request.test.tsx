@@ -351,11 +351,11 @@ test('pictures come in the order of their pages or not at all, and never for ano
 describe('a covered screen', () => {
   const openCovered = async (options: Options = {}) => {
     let isFocused = true;
-    const listeners: (() => void)[] = [];
+    const listeners: [event: string, listener: () => void][] = [];
     const navigation = {
       isFocused: () => isFocused,
-      addListener: (_: string, listener: () => void) => {
-        listeners.push(listener);
+      addListener: (event: string, listener: () => void) => {
+        listeners.push([event, listener]);
         return () => undefined;
       },
     };
@@ -367,7 +367,7 @@ describe('a covered screen', () => {
     const focus = (value: boolean) =>
       act(async () => {
         isFocused = value;
-        listeners.forEach((listener) => listener());
+        listeners.forEach(([event, listener]) => event === (value ? 'focus' : 'blur') && listener());
       });
     return { result, rerender, focus };
   };

@@ -3,6 +3,7 @@ import { EVENT_TYPES } from '../foundation/event_names';
 import { isParentFeatureEnabled } from '../foundation/feature_toggles';
 import { LabelConstants } from '../foundation/labels';
 import { Storage } from '../foundation/storage';
+import { whenIdle } from '../platform/idle';
 import type { ErrorDetails } from './error_details';
 import { getEventRequestObjTemplate } from './event_record';
 
@@ -21,7 +22,7 @@ export class EventService {
     return (this.instance ??= new EventService());
   }
 
-  /** Sends an event now, or drops it while the service's switch is off. */
+  /** Sends an event, or drops it while the service's switch is off. */
   triggerAmplitude(
     eventType: string,
     parentSection = '',
@@ -30,7 +31,10 @@ export class EventService {
     duration?: string,
   ): void {
     if (!isParentFeatureEnabled('ENABLE_AMPLITUDE_LOGGING', true)) return;
-    post(getEventRequestObjTemplate({ eventType, parentSection, section, error, duration }));
+    const event = getEventRequestObjTemplate({ eventType, parentSection, section, error, duration });
+    // What was measured gives way to the screen that it led to; what was done may be the last thing of the session.
+    if (duration === undefined) post(event);
+    else whenIdle(() => post(event));
   }
 
   /** Keeps an event in reserve, which the next start sends if this run ends in a crash. */

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { AppImages } from '../images/AppImages';
 import { KitIcons } from '../images/KitIcons';
-import type { Picture } from '../images/picture';
+import { isPicture, type Picture } from '../images/picture';
 import { Colors } from '../theme/palette';
 import { LabelTypes } from '../theme/typography';
 
@@ -19,7 +19,7 @@ const registry = (pictures: Record<string, Picture | ImageSourcePropType>) => ()
     {Object.entries(pictures).map(([name, Drawn]) => (
       <View key={name} style={[styles.cell, onColor.test(name) && styles.dark]}>
         <View style={styles.row}>
-          {typeof Drawn !== 'function' ? (
+          {!isPicture(Drawn) ? (
             <Image source={Drawn} style={styles.bitmap} />
           ) : illustration.test(name) ? (
             <Drawn />

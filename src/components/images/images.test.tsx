@@ -2,11 +2,12 @@ import { render } from '@testing-library/react-native';
 
 import { AppImages } from './AppImages';
 import { KitIcons } from './KitIcons';
+import { isPicture } from './picture';
 
 test('every drawing is made of whole paths', () => {
   const broken = [...Object.entries(KitIcons), ...Object.entries(AppImages)].filter(
     ([, Drawn]) =>
-      typeof Drawn === 'function' && /NaN|undefined/.test(JSON.stringify(render(<Drawn />).toJSON())),
+      isPicture(Drawn) && /NaN|undefined/.test(JSON.stringify(render(<Drawn />).toJSON())),
   );
   expect(broken.map(([name]) => name)).toEqual([]);
 });

@@ -1,6 +1,7 @@
-import type { ReactElement } from 'react';
+import { memo, type NamedExoticComponent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+
+import { Path, Svg } from '../../platform/drawing';
 
 export interface PictureProps {
   /** Layout units, or a share of the parent such as "70%". Without a size the picture has its own. */
@@ -11,7 +12,11 @@ export interface PictureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export type Picture = (props: PictureProps) => ReactElement;
+export type Picture = NamedExoticComponent<PictureProps>;
+
+/** Tells a drawing from the bitmaps that stand beside it. */
+export const isPicture = (image: unknown): image is Picture =>
+  typeof image === 'object' && image !== null && '$$typeof' in image;
 
 /** One path. "currentColor" stands for the picture's main colour. */
 export interface Layer {
@@ -37,12 +42,12 @@ export const STROKE = 2;
 
 export const picture = ({ layers, frame, size = [frame[2], frame[3]], color: ink }: Artwork): Picture => {
   const viewBox = frame.join(' ');
-  const Drawn: Picture = ({ width = size[0], height = size[1], color = ink, style }) => (
+  const Drawn = ({ width = size[0], height = size[1], color = ink, style }: PictureProps) => (
     <Svg width={width} height={height} viewBox={viewBox} color={color} fill="none" style={style}>
       {layers.map((layer, index) => (
         <Path key={index} strokeWidth={STROKE} strokeLinecap="round" strokeLinejoin="round" {...layer} />
       ))}
     </Svg>
   );
-  return Drawn;
+  return memo(Drawn);
 };

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Fragment, memo, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import type { ChartSectionTab } from '../../../api/types/patient';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
+import { useStable } from '../../../components/hooks/use_stable';
 import { AppImages } from '../../../components/images/AppImages';
 import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
@@ -62,19 +64,35 @@ const TelehealthNotice = () => (
   </View>
 );
 
-const SectionRow = ({ section, onPress }: { section: OfferedSection; onPress: () => void }) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    {...TestID(`clickable_${section.title}`)}
-    onPress={onPress}
-    style={styles.row}
-  >
-    <section.Icon width={moderateScale(32)} height={moderateScale(32)} />
-    <CustomLabel type={LabelTypes.HEADER3_SEMIBOLD} text={section.title} />
-  </TouchableOpacity>
-);
+interface SectionListProps {
+  tabs: readonly ChartSectionTab[];
+  isTelehealth: boolean;
+  onOpen: (section: OfferedSection) => void;
+}
 
-export const PatientChartScreen = ({ route }: ScreenProps<typeof PATIENT_CHART>) => {
+/** Drawn anew only with other sections, not with each step of the request that the chart opens with. */
+const SectionList = memo(({ tabs, isTelehealth, onOpen }: SectionListProps) => (
+  <ScrollView>
+    {isTelehealth && <TelehealthNotice />}
+    {getOfferedSections(tabs).map((section) => (
+      <Fragment key={section.name}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          {...TestID(`clickable_${section.title}`)}
+          onPress={() => onOpen(section)}
+          style={styles.row}
+        >
+          <section.Icon width={moderateScale(32)} height={moderateScale(32)} />
+          <CustomLabel type={LabelTypes.HEADER3_SEMIBOLD} text={section.title} />
+        </TouchableOpacity>
+        <Separator />
+      </Fragment>
+    ))}
+  </ScrollView>
+));
+SectionList.displayName = 'SectionList';
+
+const Sections = ({ isTelehealth }: Pick<SectionListProps, 'isTelehealth'>) => {
   const navigation = useNavigation();
   const isConnected = useNetworkStatus();
   // The sections are the practice's, not the patient's: those of the last chart show at once.
@@ -82,32 +100,30 @@ export const PatientChartScreen = ({ route }: ScreenProps<typeof PATIENT_CHART>)
   const request = useRequest(chartOptions, { screen: SCREENS.PATIENT_CHART });
   useLoadTrace(TraceNames.CHARTS_WORKFLOW.CHART_SECTION, request);
 
-  useEffect(() => {
-    EventService.getInstance().triggerAmplitude(EVENT_TYPES.NAVIGATION_CHART_SCREEN, SECTIONS.CHART, '');
-  }, []);
-
-  const open = (section: OfferedSection) => {
+  const open = useStable((section: OfferedSection) => {
     if (isConnected === false) return triggerOfflineAlert();
     reportChoice(section.name);
     navigation.navigate(section.route, { title: '' });
-  };
+  });
 
   const reply = request.reply ?? heldAtOpening;
   const status = request.status !== 'failed' && reply ? 'ready' : request.status;
   return (
+    <DataFrame request={{ ...request, status, reply }} loadingText={LabelConstants.LOADING_CHART}>
+      {([parent]) => (
+        <SectionList tabs={parent?.subSectionTabs ?? []} isTelehealth={isTelehealth} onOpen={open} />
+      )}
+    </DataFrame>
+  );
+};
+
+export const PatientChartScreen = ({ route }: ScreenProps<typeof PATIENT_CHART>) => {
+  useEffect(() => {
+    EventService.getInstance().triggerAmplitude(EVENT_TYPES.NAVIGATION_CHART_SCREEN, SECTIONS.CHART, '');
+  }, []);
+  return (
     <PatientPage>
-      <DataFrame request={{ ...request, status, reply }} loadingText={LabelConstants.LOADING_CHART}>
-        {([parent]) => (
-          <FlatList
-            data={getOfferedSections(parent?.subSectionTabs ?? [])}
-            keyExtractor={({ name }) => name}
-            renderItem={({ item }) => <SectionRow section={item} onPress={() => open(item)} />}
-            ItemSeparatorComponent={Separator}
-            ListHeaderComponent={route.params.title === 'true' ? TelehealthNotice : undefined}
-            ListFooterComponent={Separator}
-          />
-        )}
-      </DataFrame>
+      <Sections isTelehealth={route.params.title === 'true'} />
     </PatientPage>
   );
 };

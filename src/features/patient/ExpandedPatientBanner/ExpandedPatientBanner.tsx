@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CollapsibleDrawer } from '../../../components/Collapsible/CollapsibleDrawer';
 import { CustomHeader } from '../../../components/CustomHeader/CustomHeader';
+import { useStable } from '../../../components/hooks/use_stable';
 import { AppImages } from '../../../components/images/AppImages';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -66,11 +67,12 @@ export const ExpandedPatientBanner = ({
     setOpen(opens);
     triggerPatientBannerTapEvent(opens);
   };
-  const pressBanner = () => {
+  const pressBanner = useStable(() => {
     if (!isOffline) return turn(!isOpen);
     setOpen(false);
     triggerOfflineAlert();
-  };
+  });
+  const openChart = useStable(() => chartButtonHandler?.());
   const goBack = () => (isOpen ? turn(false) : navigation.goBack());
   const call = async (number: string) => {
     await initiatePhoneCall(number, isNumberHidden);
@@ -119,7 +121,7 @@ export const ExpandedPatientBanner = ({
             type={type}
             isExpanded={isOpen}
             onPress={pressBanner}
-            chartButtonHandler={chartButtonHandler}
+            chartButtonHandler={openChart}
           />
         )}
       </View>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Base64ImageResult } from '../../../api/types/envelope';
@@ -66,8 +66,7 @@ const Demographics = ({ patient }: { patient: PatientDetailsRecord }) => {
   );
 };
 
-/** Who the patient is, at a glance. */
-export const PatientBanner = ({
+const Banner = ({
   bannerDetails,
   photoDetails,
   type,
@@ -112,6 +111,9 @@ export const PatientBanner = ({
     </View>
   );
 };
+
+/** Who the patient is, at a glance. */
+export const PatientBanner = memo(Banner);
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
