@@ -4,7 +4,7 @@ import { nameOf } from '../sandbox/data/patients';
 import { median, visit } from './browser';
 import type { Row } from './run';
 
-const taps = 9;
+const taps = 15;
 
 /**
  * Runs in the page: milliseconds from the patient's record to the first frame that shows the chart. As text, since the
@@ -14,11 +14,13 @@ const untilChartIsPainted = `new Promise((resolve) => {
   const look = () => {
     const row = document.querySelector('[data-testid="clickable_Allergies"]');
     if (!row?.checkVisibility()) return requestAnimationFrame(look);
-    // The frame that holds it has been painted when the next one begins.
-    requestAnimationFrame((painted) => {
+    // The frame that holds it is painted right after this; a task of this kind comes before all that the app does next.
+    const end = () => {
+      const painted = performance.now();
       const records = performance.getEntriesByType('resource').filter(({ name }) => /\\/Patients\\/\\d+\\?/.test(name));
       resolve(painted - records.at(-1).responseEnd);
-    });
+    };
+    void scheduler.postTask(end, { priority: 'user-blocking' });
   };
   look();
 })`;

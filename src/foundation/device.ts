@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Dimensions, Keyboard } from 'react-native';
 
 import { deviceFacts } from '../platform/device_facts';
@@ -37,28 +37,23 @@ export const getResolution = (): string => {
   return `${Math.round(width)}x${Math.round(height)}`;
 };
 
-/**
- * Absent until the device first answers, which is neither online nor offline. A device that can't tell may well be
- * connected: the requests will show.
- */
-export const useNetworkStatus = (): boolean | undefined => {
-  const [connected, setConnected] = useState<boolean>();
-  useEffect(() => {
-    let isShown = true;
-    const report = (status: boolean | null) => {
-      if (isShown) setConnected(status ?? true);
-    };
-    const stop = watchConnection(report);
-    isConnected().then(report, () => {
-      if (isShown) setConnected((known) => known ?? true);
-    });
-    return () => {
-      isShown = false;
-      stop();
-    };
-  }, []);
-  return connected;
+/** Kept between screens, so that a new one knows it at once and asks for its data without delay. */
+let connection: boolean | undefined;
+
+const followConnection = (onChange: () => void) => {
+  const learn = (status: boolean | null) => {
+    // A device that can't tell may well be connected: the requests will show.
+    connection = status ?? true;
+    onChange();
+  };
+  const stop = watchConnection(learn);
+  isConnected().then(learn, () => learn(connection ?? null));
+  return stop;
 };
+
+/** Absent until the device first answers, which is neither online nor offline. */
+export const useNetworkStatus = (): boolean | undefined =>
+  useSyncExternalStore(followConnection, () => connection);
 
 export const useAppNetworkStatus = useNetworkStatus;
 

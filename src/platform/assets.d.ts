@@ -5,6 +5,8 @@ declare module '*.ttf' {
 }
 
 declare module 'react-native-web' {
+  import type { ReactElement } from 'react';
+
   /** An element of the browser that takes styles as the app's views do. */
-  export const unstable_createElement: (tag: string, props: object) => import('react').ReactElement;
+  export const unstable_createElement: (tag: string, props: object) => ReactElement;
 }

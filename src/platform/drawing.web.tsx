@@ -7,6 +7,7 @@ interface SvgProps extends Omit<SVGProps<SVGSVGElement>, 'style'> {
 }
 
 /** A browser draws vectors by itself; only styles have to be translated. Each screen holds dozens of them. */
-export const Svg = (props: SvgProps) => createElement('svg', props);
+export const Svg = ({ style, ...props }: SvgProps) =>
+  style ? createElement('svg', { style, ...props }) : <svg {...props} />;
 
 export const Path = 'path';

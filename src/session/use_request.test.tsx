@@ -57,7 +57,7 @@ beforeEach(() => {
   alert.mockClear();
   registerAlertHost({ show: alert });
   recorded.length = 0;
-  fakeDevice.connected = true;
+  fakeDevice.setConnected(true);
   dispatchAction({ type: LOGOUT });
   setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 7);
 });
@@ -109,7 +109,7 @@ test('a pull keeps the list in place; so does a returning connection, which need
 });
 
 test('without a connection the screen says so, and asks by itself when it returns', async () => {
-  fakeDevice.connected = false;
+  fakeDevice.setConnected(false);
   const { result } = await open();
   expect(result.current).toMatchObject({ status: 'failed', isOffline: true });
   expect(alert).not.toHaveBeenCalled();

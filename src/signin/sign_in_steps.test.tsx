@@ -86,7 +86,7 @@ beforeEach(async () => {
   holdRequests();
   jest.mocked(apiManager).mockClear();
   isDocumentThere = true;
-  fakeDevice.connected = true;
+  fakeDevice.setConnected(true);
   for (const key of [KEYS.MLOVID, KEYS.EULA_SUBMITTED, KEYS.CONTEXT_DEPARTMENT_SUBMITTED]) write(key, null);
   write(KEYS.LD_CONFIGS_GLOBAL, {
     EULA_URLS: 'https://a/licence.pdf',
@@ -215,7 +215,7 @@ test('skipping the introduction is saved, tried again after a failure, and ends 
 });
 
 test('without a connection nothing is marked as seen, and the pages come back with it', async () => {
-  fakeDevice.connected = false;
+  fakeDevice.setConnected(false);
   await open('PracticeScreen', 'OnboardingScreen');
   expect(screen.queryByText('Skip')).toBeNull();
   act(() => fakeDevice.setConnected(true));

@@ -30,6 +30,15 @@ const getPatientContextProperties = (): EventProperties =>
     }).filter(([, value]) => value),
   );
 
+/** To ask the device takes longer than all the rest of an event, so it is asked again only on another clock. */
+const deviceZones = new Map<number, string>();
+const getDeviceTimeZone = (): string => {
+  const offset = new Date().getTimezoneOffset();
+  const zone = deviceZones.get(offset) ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
+  deviceZones.set(offset, zone);
+  return zone;
+};
+
 const getEventProps = ({ parentSection, section }: EventCall): EventProperties => ({
   Source: 'manual',
   Device: stored(KEYS.DEVICE_NAME),
@@ -37,7 +46,7 @@ const getEventProps = ({ parentSection, section }: EventCall): EventProperties =
   Platform: stored(KEYS.PLATFORM),
   Contextid: stored(KEYS.PRACTICE_ID),
   Custom_event_time_utc: getUTCDate(),
-  DeviceTimeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  DeviceTimeZone: getDeviceTimeZone(),
   Sessionid: stored(KEYS.SESSION_ID),
   Plancode: 'BASIC',
   Planname: 'Standard',

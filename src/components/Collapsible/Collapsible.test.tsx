@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import Svg from 'react-native-svg';
 
-import { KitIcons } from '../images/KitIcons';
 import { LabelConstants } from '../theme/kit_labels';
 import { Accordian } from './Accordian';
 import { Collapsible } from './Collapsible';
@@ -64,6 +64,6 @@ test.each([
 test('the icon of a banner flips the section once', () => {
   const onHeaderPress = jest.fn();
   render(<Collapsible variant={LabelConstants.BANNER} content={content} onHeaderPress={onHeaderPress} />);
-  fireEvent.press(screen.UNSAFE_getByType(KitIcons.BannerIconDown));
+  fireEvent.press(screen.UNSAFE_getByType(Svg));
   expect(onHeaderPress.mock.calls).toEqual([[true]]);
 });

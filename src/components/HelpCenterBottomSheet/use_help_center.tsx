@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
 
 import { getHelpCenterUrl } from '../../foundation/links';
 import { triggerHelpCenterAmplitudeEvent } from '../../session/help_center_event';
+import { useHeight } from '../hooks/use_height';
 import { HelpCenterBottomSheet } from './HelpCenterBottomSheet';
 
 interface HelpTopic {
@@ -17,11 +17,11 @@ export type Help = readonly [topic: HelpTopic, urlKey: string];
 /** The help of a screen: what its help icon does, and the sheet, which the screen draws last. */
 export function useHelpCenter(...[topic, urlKey]: Help) {
   const [isShown, setShown] = useState(false);
-  const [height, setHeight] = useState(0);
+  const { height, onLayout } = useHeight();
   return {
     /** For the screen's outermost view, whose height all its sheets cover. */
     height,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+    onLayout,
     openHelp: () => {
       triggerHelpCenterAmplitudeEvent(topic.PARENT_SECTION, topic.SECTION_NAME, topic.SCREEN_NAME);
       setShown(true);

@@ -6,8 +6,7 @@ import { isPicture } from './picture';
 
 test('every drawing is made of whole paths', () => {
   const broken = [...Object.entries(KitIcons), ...Object.entries(AppImages)].filter(
-    ([, Drawn]) =>
-      isPicture(Drawn) && /NaN|undefined/.test(JSON.stringify(render(<Drawn />).toJSON())),
+    ([, Drawn]) => isPicture(Drawn) && /NaN|undefined/.test(JSON.stringify(render(<Drawn />).toJSON())),
   );
   expect(broken.map(([name]) => name)).toEqual([]);
 });

@@ -43,9 +43,19 @@ export const STROKE = 2;
 export const picture = ({ layers, frame, size = [frame[2], frame[3]], color: ink }: Artwork): Picture => {
   const viewBox = frame.join(' ');
   const Drawn = ({ width = size[0], height = size[1], color = ink, style }: PictureProps) => (
-    <Svg width={width} height={height} viewBox={viewBox} color={color} fill="none" style={style}>
+    <Svg
+      width={width}
+      height={height}
+      viewBox={viewBox}
+      color={color}
+      fill="none"
+      strokeWidth={STROKE}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      style={style}
+    >
       {layers.map((layer, index) => (
-        <Path key={index} strokeWidth={STROKE} strokeLinecap="round" strokeLinejoin="round" {...layer} />
+        <Path key={index} {...layer} />
       ))}
     </Svg>
   );

@@ -30,7 +30,7 @@ beforeEach(() => {
   holdRequests();
   alert.mockClear();
   registerAlertHost({ show: alert });
-  fakeDevice.connected = true;
+  fakeDevice.setConnected(true);
   dispatchAction({ type: LOGOUT });
   resetCommonDataStore();
 });
@@ -124,7 +124,7 @@ describe('a form', () => {
   });
 
   test('sends nothing without a connection, and shows no text to the next user', async () => {
-    fakeDevice.connected = false;
+    fakeDevice.setConnected(false);
     const form = await open('issue');
     await write(form, 'Since noon');
     await submit(form);

@@ -5,6 +5,7 @@ import { CustomActivityIndicator } from '../../components/CustomActivityIndicato
 import { CustomButton } from '../../components/CustomButton/CustomButton';
 import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
 import { CustomModal, CustomModalVariants } from '../../components/CustomModal/CustomModal';
+import { useHeight } from '../../components/hooks/use_height';
 import { Separator } from '../../components/Separator/Separator';
 import { Colors } from '../../components/theme/palette';
 import { moderateScale } from '../../components/theme/scaling';
@@ -42,7 +43,7 @@ export const SettingsScreen = ({ navigation }: ScreenProps<typeof SETTINGS>) => 
 
   const [requested, setRequested] = useState<LogoutKind>();
   const [isClearingUser, setClearingUser] = useState(false);
-  const [height, setHeight] = useState(0);
+  const { height, onLayout } = useHeight();
   const { isBusy, logOut } = useLogout();
 
   const online = (act: () => void) => () => (isConnected ? act() : triggerOfflineAlert());
@@ -56,7 +57,7 @@ export const SettingsScreen = ({ navigation }: ScreenProps<typeof SETTINGS>) => 
 
   if (isBusy) return <CustomActivityIndicator />;
   return (
-    <View style={styles.screen} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={styles.screen} onLayout={onLayout}>
       <View style={styles.header}>
         {!isProdEnvEnabled() && (
           <TouchableOpacity

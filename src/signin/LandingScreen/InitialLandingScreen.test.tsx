@@ -28,7 +28,7 @@ const field = () => screen.getByPlaceholderText('Lumora username');
 const isLoading = () => !screen.queryByPlaceholderText('Lumora username') && !screen.queryByText('Try Again');
 
 beforeEach(async () => {
-  fakeDevice.connected = true;
+  fakeDevice.setConnected(true);
   write(KEYS.LD_CONFIGS_GLOBAL, null);
   await Storage.storeData('userId', 'stored');
   jest.mocked(startUp).mockImplementation(

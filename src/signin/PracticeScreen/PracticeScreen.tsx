@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { CustomButton } from '../../components/CustomButton/CustomButton';
 import { CustomModal, CustomModalVariants } from '../../components/CustomModal/CustomModal';
+import { useHeight } from '../../components/hooks/use_height';
 import { FontFamily } from '../../components/theme/fonts';
 import { moderateScale } from '../../components/theme/scaling';
 import { APIMETHODS } from '../../foundation/api_methods';
@@ -36,7 +37,7 @@ export const PracticeScreen = () => {
   const { practices, lastPractice, isLoading, error, isOffline, showError, retry, update } = usePractices();
   const isPartialLoggedOut = useAppSelector((state) => state.login.isPartialLoggedOut);
   const isOnlyRoute = useNavigationState((state) => state.routes.length === 1);
-  const [height, setHeight] = useState(0);
+  const { height, onLayout } = useHeight();
   const [notEnabled, setNotEnabled] = useState<PracticeListEntry>();
   const [isFlagFailureShown, setFlagFailureShown] = useState(false);
   const [isFingerRefused, setFingerRefused] = useState(false);
@@ -71,7 +72,7 @@ export const PracticeScreen = () => {
   if (isLeaving || (isLoading && !getFlagMap(true))) return <CustomActivityIndicator />;
   const isBusy = isLoading || isSigningIn;
   return (
-    <View style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={styles.page} onLayout={onLayout}>
       <SignInPage>
         {error ? (
           <SignInError error={error} isOffline={isOffline} onRetry={retry} />

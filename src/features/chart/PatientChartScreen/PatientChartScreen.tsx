@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Fragment, memo, useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { ChartSectionTab } from '../../../api/types/patient';
@@ -7,7 +7,6 @@ import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { useStable } from '../../../components/hooks/use_stable';
 import { AppImages } from '../../../components/images/AppImages';
-import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
@@ -75,18 +74,16 @@ const SectionList = memo(({ tabs, isTelehealth, onOpen }: SectionListProps) => (
   <ScrollView>
     {isTelehealth && <TelehealthNotice />}
     {getOfferedSections(tabs).map((section) => (
-      <Fragment key={section.name}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          {...TestID(`clickable_${section.title}`)}
-          onPress={() => onOpen(section)}
-          style={styles.row}
-        >
-          <section.Icon width={moderateScale(32)} height={moderateScale(32)} />
-          <CustomLabel type={LabelTypes.HEADER3_SEMIBOLD} text={section.title} />
-        </TouchableOpacity>
-        <Separator />
-      </Fragment>
+      <TouchableOpacity
+        key={section.name}
+        accessibilityRole="button"
+        {...TestID(`clickable_${section.title}`)}
+        onPress={() => onOpen(section)}
+        style={styles.row}
+      >
+        <section.Icon width={moderateScale(32)} height={moderateScale(32)} />
+        <CustomLabel type={LabelTypes.HEADER3_SEMIBOLD} text={section.title} />
+      </TouchableOpacity>
     ))}
   </ScrollView>
 ));
@@ -133,8 +130,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(12),
-    height: moderateScale(58),
+    height: moderateScale(59),
     paddingHorizontal: moderateScale(16),
+    borderBottomWidth: moderateScale(1),
+    borderColor: Colors.corviaMist01,
   },
   notice: {
     margin: moderateScale(16),

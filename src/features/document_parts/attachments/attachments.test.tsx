@@ -47,7 +47,7 @@ beforeEach(() => {
   registerAlertHost({ show: alert });
   alert.mockClear();
   mockNavigate.mockClear();
-  fakeDevice.connected = true;
+  fakeDevice.setConnected(true);
 });
 
 const record: DocumentRecord = {

@@ -43,7 +43,7 @@ export async function signedIn() {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   holdRequests();
   jest.mocked(apiManager).mockClear();
-  fakeDevice.connected = true;
+  fakeDevice.setConnected(true);
   dispatchAction({ type: LOGOUT });
   setValuesInCommonDataStore(KEYS.LD_CONFIGS, {
     MESSAGE_CONSTANTS: {

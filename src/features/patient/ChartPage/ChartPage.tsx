@@ -1,7 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { useHelpCenter, type Help } from '../../../components/HelpCenterBottomSheet/use_help_center';
+import { useHeight } from '../../../components/hooks/use_height';
 import { HelpIcon } from '../../../components/HelpIcon/HelpIcon';
 import { Colors } from '../../../components/theme/palette';
 import {
@@ -21,12 +22,12 @@ interface PatientPageProps {
 
 /** A page of the open patient: the banner, which leads back, and below it whatever the page shows. */
 export const PatientPage = ({ banner, onLayout, sheet, children }: PatientPageProps) => {
-  const [height, setHeight] = useState(0);
+  const { height, onLayout: measure } = useHeight();
   return (
     <View
       style={styles.page}
       onLayout={(event) => {
-        setHeight(event.nativeEvent.layout.height);
+        measure(event);
         onLayout?.(event);
       }}
     >

@@ -102,7 +102,7 @@ beforeEach(() => {
   holdRequests();
   setFlags();
   registerAlertHost({ show: alert });
-  fakeDevice.connected = true;
+  fakeDevice.setConnected(true);
   jest.clearAllMocks();
 });
 

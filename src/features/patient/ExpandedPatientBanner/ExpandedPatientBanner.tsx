@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CollapsibleDrawer } from '../../../components/Collapsible/CollapsibleDrawer';
 import { CustomHeader } from '../../../components/CustomHeader/CustomHeader';
+import { useHeight } from '../../../components/hooks/use_height';
 import { useStable } from '../../../components/hooks/use_stable';
 import { AppImages } from '../../../components/images/AppImages';
 import { Colors } from '../../../components/theme/palette';
@@ -55,7 +56,7 @@ export const ExpandedPatientBanner = ({
   const [isNumberHidden, setNumberHidden] = useState(true);
   const [called, setCalled] = useState<{ contact: ContactObject; patientId: unknown }>();
   const [top, setTop] = useState(0);
-  const [rowHeight, setRowHeight] = useState(0);
+  const { height: rowHeight, onLayout: measureRow } = useHeight();
 
   // Another patient may have come since the number was tapped.
   const contact = called && called.patientId === patient?.patientId ? called.contact : undefined;
@@ -100,7 +101,7 @@ export const ExpandedPatientBanner = ({
       ]}
       onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
     >
-      <View style={styles.row} onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)}>
+      <View style={styles.row} onLayout={measureRow}>
         {type === NOTES || showBackButton ? (
           <TouchableOpacity
             accessibilityRole="button"

@@ -48,7 +48,7 @@ beforeEach(() => {
   holdRequests();
   alert.mockClear();
   registerAlertHost({ show: alert });
-  fakeDevice.connected = true;
+  fakeDevice.setConnected(true);
   dispatchAction({ type: LOGOUT });
   resetSelectedPatientsInCurrentSession();
   // Without a masking text every name counts as masked.

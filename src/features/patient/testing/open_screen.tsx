@@ -32,7 +32,7 @@ export async function openScreen(element: ReactElement, { sex = 'M', flags = noF
   await act(async () => cleanup());
   holdRequests();
   navigate.mockClear();
-  fakeDevice.connected = true;
+  fakeDevice.setConnected(true);
   dispatchAction({ type: LOGOUT });
   setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 7);
   setValuesInCommonDataStore(KEYS.LD_CONFIGS, flags);
