@@ -83,6 +83,7 @@ browserTest(
 
     await shown(page, 'Chart').click();
     await page.getByTestId('clickable_Allergies').click();
+    await shown(page, 'Active').waitFor();
     await page.context().setOffline(true);
     await page.context().setOffline(false);
     await goBack(page);

@@ -1,6 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { stylesCommon } from '../../components/tab_bar';
@@ -12,11 +10,9 @@ import '../../store/whole_store';
 import { EventService } from '../../telemetry/event_service';
 import { panResponder, watchInactivity } from '../inactivity_timeout';
 import { NavigationRoot } from '../navigation/NavigationRoot';
-import { TabButton } from './TabButton';
+import { Tab } from './TabNavigator';
 import { demoTabs, getTabs, type MainTab } from './tabs';
 import { TabStackNavigator } from './TabStackNavigator';
-
-const Tab = createBottomTabNavigator();
 
 /** Whoever changes the tab leaves the patient, and the event must no longer name them. */
 const onTabPress = (section: string) => {
@@ -25,26 +21,11 @@ const onTabPress = (section: string) => {
   EventService.getInstance().triggerAmplitude(EVENT_TYPES.NAVIGATION_EVENT_BOTTOM_BAR, section, '');
 };
 
-/** Drops the screens of a tab that is left, so that it opens on its first screen again. */
-const WhileSelected = ({ children }: { children: ReactNode }) => useIsFocused() && children;
-
 const Tabs = ({ tabs }: { tabs: readonly MainTab[] }) => (
   <NavigationRoot>
-    <Tab.Navigator
-      screenLayout={({ children }) => <WhileSelected>{children}</WhileSelected>}
-      screenOptions={{
-        headerShown: false,
-        tabBarHideOnKeyboard: true,
-        tabBarStyle: stylesCommon.tabBarStyle,
-      }}
-    >
+    <Tab.Navigator tabs={tabs} screenOptions={{ tabBarStyle: stylesCommon.tabBarStyle }}>
       {tabs.map((tab) => (
-        <Tab.Screen
-          key={tab.name}
-          name={tab.name}
-          options={{ tabBarButton: (props) => <TabButton {...props} tab={tab} /> }}
-          listeners={{ tabPress: () => onTabPress(tab.section) }}
-        >
+        <Tab.Screen key={tab.name} name={tab.name} listeners={{ tabPress: () => onTabPress(tab.section) }}>
           {({ navigation }) => <TabStackNavigator navigation={navigation} stack={tab.stack} />}
         </Tab.Screen>
       ))}

@@ -1,4 +1,4 @@
-import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { CustomLabel } from '../../components/CustomLabel/CustomLabel';
@@ -7,11 +7,13 @@ import { moderateScale } from '../../components/theme/scaling';
 import { LabelTypes } from '../../components/theme/typography';
 import type { MainTab } from './tabs';
 
-interface TabButtonProps extends BottomTabBarButtonProps {
+interface TabButtonProps {
   tab: MainTab;
+  isSelected: boolean;
+  onPress: (tab: MainTab) => void;
 }
 
-export const TabButton = ({ tab, onPress, 'aria-selected': isSelected }: TabButtonProps) => {
+export const TabButton = memo(({ tab, isSelected, onPress }: TabButtonProps) => {
   const Picture = isSelected ? tab.SelectedPicture : tab.Picture;
   return (
     <TouchableOpacity
@@ -19,7 +21,7 @@ export const TabButton = ({ tab, onPress, 'aria-selected': isSelected }: TabButt
       aria-selected={isSelected}
       accessibilityLabel={tab.name}
       testID={tab.name}
-      onPress={onPress}
+      onPress={() => onPress(tab)}
       {...pressOnSpace}
       style={styles.button}
     >
@@ -31,7 +33,8 @@ export const TabButton = ({ tab, onPress, 'aria-selected': isSelected }: TabButt
       />
     </TouchableOpacity>
   );
-};
+});
+TabButton.displayName = 'TabButton';
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
