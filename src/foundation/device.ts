@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { Dimensions, Keyboard } from 'react-native';
 
 import { deviceFacts } from '../platform/device_facts';
@@ -38,22 +38,28 @@ export const getResolution = (): string => {
 };
 
 /** Kept between screens, so that a new one knows it at once and asks for its data without delay. */
-let connection: boolean | undefined;
+let lastKnown: boolean | undefined;
 
-const followConnection = (onChange: () => void) => {
-  const learn = (status: boolean | null) => {
-    // A device that can't tell may well be connected: the requests will show.
-    connection = status ?? true;
-    onChange();
-  };
-  const stop = watchConnection(learn);
-  isConnected().then(learn, () => learn(connection ?? null));
-  return stop;
+/**
+ * Absent until the device first answers, which is neither online nor offline. A device that can't tell may well be
+ * connected: the requests will show.
+ */
+export const useNetworkStatus = (): boolean | undefined => {
+  const [connected, setConnected] = useState(lastKnown);
+  useEffect(() => {
+    let isShown = true;
+    const report = (status: boolean | null) => {
+      if (isShown) setConnected((lastKnown = status ?? true));
+    };
+    const stop = watchConnection(report);
+    isConnected().then(report, () => report(lastKnown ?? null));
+    return () => {
+      isShown = false;
+      stop();
+    };
+  }, []);
+  return connected;
 };
-
-/** Absent until the device first answers, which is neither online nor offline. */
-export const useNetworkStatus = (): boolean | undefined =>
-  useSyncExternalStore(followConnection, () => connection);
 
 export const useAppNetworkStatus = useNetworkStatus;
 
