@@ -28,7 +28,7 @@ export const visit = async <T>(folder: string, task: (visit: Visit) => Promise<T
   const sandbox = await startSandbox({ folder });
   const browser = await launch();
   try {
-    const page = await browser.newPage({ viewport: { width: 412, height: 870 } });
+    const page = await browser.newPage({ viewport: { width: 412, height: 870 }, hasTouch: true });
     const devtools = await page.context().newCDPSession(page);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
     return await task({ page, origin: sandbox.origin });

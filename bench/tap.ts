@@ -40,7 +40,7 @@ export const tapOnAppointment = async (app: string): Promise<Row> => {
       await page.waitForTimeout(1000);
       await page.evaluate(() => performance.clearResourceTimings());
       const painted = page.evaluate<number>(untilChartIsPainted);
-      await card.click();
+      await card.tap();
       measured.push(await painted);
       await page.waitForTimeout(1000);
       await page.getByTestId('Go Back').last().click();

@@ -20,22 +20,16 @@ interface ScreenNavigation {
   getParent(): { setOptions(options: { tabBarStyle: StyleProp<ViewStyle> }): void } | undefined;
 }
 
-let isHidden = false;
+export const getTabBarStyle = (): StyleProp<ViewStyle> => [
+  stylesCommon.tabBarStyle,
+  isInternalProductionUser() && stylesCommon.internalProdUserBackgroundStyle,
+];
 
-/** Screens without a tab bar have sheets, too, which must not bring it up when they close. */
-export const isBottomBarHidden = () => isHidden;
-
+/** For a sheet, which needs the room down to the edge. */
 export const hideBottomBar = (navigation: ScreenNavigation): void => {
-  isHidden = true;
   navigation.getParent()?.setOptions({ tabBarStyle: stylesCommon.hiddenTabBarStyle });
 };
 
 export const showBottomBar = (navigation: ScreenNavigation): void => {
-  isHidden = false;
-  navigation.getParent()?.setOptions({
-    tabBarStyle: [
-      stylesCommon.tabBarStyle,
-      isInternalProductionUser() && stylesCommon.internalProdUserBackgroundStyle,
-    ],
-  });
+  navigation.getParent()?.setOptions({ tabBarStyle: getTabBarStyle() });
 };

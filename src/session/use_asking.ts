@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from
 
 import { logCrashlytics, logError } from '../foundation/crash_log';
 import { useNetworkStatus } from '../foundation/device';
+import { whenIdle } from '../platform/idle';
 import { startTrace, stopTrace } from '../telemetry/traces';
 import { getOfflineErrorDetails, triggerAlert, triggerOfflineAlert, type ErrorDetails } from './alerts';
 import type { Answer } from './ask';
@@ -13,6 +14,8 @@ export interface Manners {
   screen: string;
   /** Asks only when told to, as long as this holds: until a section is opened, or what it depends on is known. */
   isLazy?: boolean;
+  /** Only brings up to date what the screen shows already, and so lets it appear first. */
+  givesWay?: boolean;
   /** A returning connection leaves a reply that is shown alone, where it would otherwise be fetched anew. */
   asksOnce?: boolean;
   /** Asks anew whenever the screen comes back to the front, behind what it shows. */
@@ -114,6 +117,7 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
   const newest = useRef<Promise<Answer<Reply>>>(undefined);
   const askedAbout = useRef(question.subject);
   const status = statusOf(state);
+  const { givesWay } = question;
 
   const settle = useEffectEvent((answer: Answer<Reply>, manner: Manner) => {
     const { screen, silent = !isShown() } = question;
@@ -174,7 +178,10 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
     if (hasMissed.current || asksAgain) followConnection();
   });
 
-  useEffect(() => followConnection(), [isConnected, question.isLazy]);
+  useEffect(() => {
+    if (givesWay) return whenIdle(() => followConnection());
+    followConnection();
+  }, [isConnected, question.isLazy, givesWay]);
   useEffect(() => comeBack(), [returns]);
   useEffect(() => {
     if (wish) run(wish.manner);

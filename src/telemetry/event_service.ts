@@ -9,6 +9,15 @@ import { getEventRequestObjTemplate } from './event_record';
 
 const { CRASH_EVENT_DETAILS: CRASH_EVENT } = LabelConstants;
 
+/** Sent on the way to a screen that the user waits for, which comes first. */
+const unhurried: ReadonlySet<string> = new Set([
+  EVENT_TYPES.FIREBASE_EVENT,
+  EVENT_TYPES.PATIENT_LIST_SELECTION,
+  EVENT_TYPES.NAVIGATION_CHART_SCREEN,
+]);
+/** The least time, in milliseconds, that they leave for the screen to appear. */
+const COURTESY = 500;
+
 /** Posts one event and forgets it: a lost event is never sent again, and nobody waits for it. */
 const post = (event: object): void => {
   APIManager.callEventsAPI(event).catch(() => undefined);
@@ -32,9 +41,9 @@ export class EventService {
   ): void {
     if (!isParentFeatureEnabled('ENABLE_AMPLITUDE_LOGGING', true)) return;
     const event = getEventRequestObjTemplate({ eventType, parentSection, section, error, duration });
-    // What was measured gives way to the screen that it led to; what was done may be the last thing of the session.
-    if (duration === undefined) post(event);
-    else whenIdle(() => post(event));
+    // Any other may be the last thing of the session.
+    if (unhurried.has(eventType)) setTimeout(() => whenIdle(() => post(event)), COURTESY);
+    else post(event);
   }
 
   /** Keeps an event in reserve, which the next start sends if this run ends in a crash. */

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type * as ReactModule from 'react';
 
 import type { WebPageProps } from '../../platform/web_page_types';
-import { hideBottomBar, showBottomBar } from '../tab_bar';
 import { HelpCenterBottomSheet } from './HelpCenterBottomSheet';
 
 const mockLog: string[] = [];
@@ -48,10 +47,7 @@ const sheet = (source = 'https://help/inbox') => (
   <HelpCenterBottomSheet source={source} parentViewHeight={700} onCancel={() => mockLog.push('cancelled')} />
 );
 
-const screenOfTabs = { getParent: () => undefined };
-
 beforeEach(() => {
-  showBottomBar(screenOfTabs);
   mockLog.length = 0;
   mockIsConnected = true;
   mockPage = undefined;
@@ -95,11 +91,4 @@ test.each([
   mockLog.length = 0;
   close();
   expect(mockLog).toEqual(['bar shown', 'cancelled']);
-});
-
-test('a screen without a tab bar has none after its help, either', () => {
-  hideBottomBar(screenOfTabs);
-  render(sheet());
-  fireEvent.press(screen.getByTestId('Action_Close'));
-  expect(mockLog).toEqual(['bar hidden', 'cancelled']);
 });

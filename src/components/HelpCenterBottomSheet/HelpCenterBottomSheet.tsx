@@ -16,7 +16,7 @@ import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { ErrorComponent } from '../ErrorComponent/ErrorComponent';
 import { AppImages } from '../images/AppImages';
 import { Separator } from '../Separator/Separator';
-import { hideBottomBar, isBottomBarHidden, showBottomBar } from '../tab_bar';
+import { hideBottomBar, showBottomBar } from '../tab_bar';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
@@ -32,7 +32,6 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
   const navigation = useNavigation();
   const traceName = TraceNames.HELP_CENTER_LOAD(useRoute().name);
   const isConnected = useAppNetworkStatus();
-  const [hasTabBar] = useState(() => !isBottomBarHidden());
   const [errorDetails, setErrorDetails] = useState<ErrorDetails>();
   const [isLoading, setIsLoading] = useState(true);
 
@@ -52,7 +51,7 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
     else if (isConnected === false) triggerOfflineAlert();
   };
   const close = () => {
-    if (hasTabBar) showBottomBar(navigation);
+    showBottomBar(navigation);
     onCancel();
   };
 

@@ -16,11 +16,15 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('./tab_stacks', () => {
+  const { useEffect } = require('react');
   const { CustomButton } = require('../../components/CustomButton/CustomButton');
+  const { showBottomBar } = require('../../components/tab_bar');
   const actual = jest.requireActual('./tab_stacks');
   const leadingTo = (next: string) => () => {
     const { useNavigation } = require('@react-navigation/native');
     const navigation = useNavigation();
+    // As a sheet does that closes.
+    useEffect(() => showBottomBar(navigation), [navigation]);
     return <CustomButton title={`to ${next}`} onSubmit={() => navigation.navigate(next)} />;
   };
   const screens: Record<string, () => React.ReactNode> = {

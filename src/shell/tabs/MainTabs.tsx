@@ -1,10 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { stylesCommon } from '../../components/tab_bar';
+import { getTabBarStyle } from '../../components/tab_bar';
 import { EVENT_TYPES } from '../../foundation/event_names';
 import { clearPatientContextProperties } from '../../foundation/patient_context';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../foundation/session_store';
+import { SCREENS } from '../../foundation/screens';
+import { whenIdle } from '../../platform/idle';
+import { load } from '../../session/ask';
+import { chartOptions } from '../../session/requests/chart';
 // The screens of the tabs need the clinical half, too.
 import '../../store/whole_store';
 import { EventService } from '../../telemetry/event_service';
@@ -21,17 +25,23 @@ const onTabPress = (section: string) => {
   EventService.getInstance().triggerAmplitude(EVENT_TYPES.NAVIGATION_EVENT_BOTTOM_BAR, section, '');
 };
 
-const Tabs = ({ tabs }: { tabs: readonly MainTab[] }) => (
-  <NavigationRoot>
-    <Tab.Navigator tabs={tabs} screenOptions={{ tabBarStyle: stylesCommon.tabBarStyle }}>
-      {tabs.map((tab) => (
-        <Tab.Screen key={tab.name} name={tab.name} listeners={{ tabPress: () => onTabPress(tab.section) }}>
-          {({ navigation }) => <TabStackNavigator navigation={navigation} stack={tab.stack} />}
-        </Tab.Screen>
-      ))}
-    </Tab.Navigator>
-  </NavigationRoot>
-);
+/** The sections are the same in every chart of the practice: the first one to be opened needn't wait for them, either. */
+const prepareCharts = () => whenIdle(() => void load(chartOptions, SCREENS.PATIENT_CHART));
+
+const Tabs = ({ tabs }: { tabs: readonly MainTab[] }) => {
+  useEffect(prepareCharts, []);
+  return (
+    <NavigationRoot>
+      <Tab.Navigator tabs={tabs} screenOptions={{ tabBarStyle: getTabBarStyle() }}>
+        {tabs.map((tab) => (
+          <Tab.Screen key={tab.name} name={tab.name} listeners={{ tabPress: () => onTabPress(tab.section) }}>
+            {() => <TabStackNavigator stack={tab.stack} />}
+          </Tab.Screen>
+        ))}
+      </Tab.Navigator>
+    </NavigationRoot>
+  );
+};
 
 /** The signed-in user's tabs, which lock themselves. */
 export const HomeTab = () => {

@@ -1,5 +1,6 @@
 import {
   createNavigatorFactory,
+  getFocusedRouteNameFromRoute,
   TabRouter,
   useNavigationBuilder,
   type DefaultNavigatorOptions,
@@ -13,6 +14,7 @@ import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useStable } from '../../components/hooks/use_stable';
+import { stylesCommon } from '../../components/tab_bar';
 import { Colors } from '../../components/theme/palette';
 import { useKeyboardVisible } from '../../foundation/device';
 import { TabButton } from './TabButton';
@@ -62,6 +64,11 @@ const TabNavigator = ({ tabs, ...rest }: TabNavigatorProps) => {
   const selected = state.routes[state.index];
   const shown = selected && descriptors[selected.key];
 
+  // Some screens take the bar's room. A sheet that closes in one of them doesn't bring it up.
+  const screen = selected && getFocusedRouteNameFromRoute(selected);
+  const { withoutTabBar = [] } = tabs.find(({ name }) => name === selected?.name)?.stack ?? {};
+  const isFullPage = screen !== undefined && withoutTabBar.includes(screen);
+
   const press = useStable((tab: MainTab) => {
     const target = state.routes.find(({ name }) => name === tab.name);
     const event = navigation.emit({ type: 'tabPress', target: target?.key, canPreventDefault: true });
@@ -73,7 +80,12 @@ const TabNavigator = ({ tabs, ...rest }: TabNavigatorProps) => {
       <View key={selected?.key} style={styles.page}>
         {shown?.render()}
       </View>
-      <TabBar tabs={tabs} selected={selected?.name} onPress={press} style={shown?.options.tabBarStyle} />
+      <TabBar
+        tabs={tabs}
+        selected={selected?.name}
+        onPress={press}
+        style={isFullPage ? stylesCommon.hiddenTabBarStyle : shown?.options.tabBarStyle}
+      />
     </View>,
   );
 };

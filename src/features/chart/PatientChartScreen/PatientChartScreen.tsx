@@ -94,7 +94,10 @@ const Sections = ({ isTelehealth }: Pick<SectionListProps, 'isTelehealth'>) => {
   const isConnected = useNetworkStatus();
   // The sections are the practice's, not the patient's: those of the last chart show at once.
   const [heldAtOpening] = useState(useAppSelector(chartOptions.select).reply);
-  const request = useRequest(chartOptions, { screen: SCREENS.PATIENT_CHART });
+  const request = useRequest(chartOptions, {
+    screen: SCREENS.PATIENT_CHART,
+    givesWay: heldAtOpening !== undefined,
+  });
   useLoadTrace(TraceNames.CHARTS_WORKFLOW.CHART_SECTION, request);
 
   const open = useStable((section: OfferedSection) => {
