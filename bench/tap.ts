@@ -33,6 +33,8 @@ export const tapOnAppointment = async (app: string): Promise<Row> => {
     await page.goto(`${origin}/app`);
     await signIn(page);
     await openSchedule(page);
+    // A phone has no pointer, whose place the browser would look up in every new frame.
+    await page.mouse.move(-10, -10);
     const card = page.getByTestId('APPOINTMENT_LIST_CONTAINER').getByText(nameOf(patient), { exact: true });
     const measured: number[] = [];
     for (let tap = 0; tap < taps; tap++) {
@@ -43,7 +45,7 @@ export const tapOnAppointment = async (app: string): Promise<Row> => {
       await card.tap();
       measured.push(await painted);
       await page.waitForTimeout(1000);
-      await page.getByTestId('Go Back').last().click();
+      await page.getByTestId('Go Back').last().tap();
       await page.getByTestId('clickable_Allergies').waitFor({ state: 'detached' });
     }
     return measured;

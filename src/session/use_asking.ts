@@ -179,7 +179,7 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
   });
 
   useEffect(() => {
-    if (givesWay) return whenIdle(() => followConnection());
+    if (givesWay && isConnected) return whenIdle(() => followConnection());
     followConnection();
   }, [isConnected, question.isLazy, givesWay]);
   useEffect(() => comeBack(), [returns]);

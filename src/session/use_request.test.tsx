@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
@@ -60,6 +60,17 @@ beforeEach(() => {
   fakeDevice.setConnected(true);
   dispatchAction({ type: LOGOUT });
   setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 7);
+});
+
+test('what is shown already is asked for later, but a missing connection is told of at once', async () => {
+  const online = await open({ givesWay: true });
+  expect(waitingUrls()).toEqual([]);
+  await waitFor(() => expect(waitingUrls()).toEqual([URL]));
+  online.unmount();
+
+  await connect(false);
+  const { result } = await open({ givesWay: true });
+  expect(result.current).toMatchObject({ status: 'failed', isOffline: true });
 });
 
 test('a screen shows its own answer, never what the section held before', async () => {
