@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useHeight } from '../hooks/use_height';
 import { LabelConstants } from '../theme/kit_labels';
 import { Collapsible, type CollapsibleProps } from './Collapsible';
 import { frame } from './frame';
@@ -23,12 +23,12 @@ export const CollapsibleDrawer = ({
   content,
 }: CollapsibleDrawerProps) => {
   const [isOpen, toggle] = useOpenState(isExpanded, onHeaderPress);
-  const [height, setHeight] = useState(TAB_HEIGHT);
+  const { height, onLayout } = useHeight(TAB_HEIGHT);
   // Android scrolls only what lies within its parents. The margin leaves the page below where it was.
   const room = isOpen && { height, marginBottom: TAB_HEIGHT - height };
   return (
     <View style={[styles.place, isOpen && frame.raised, room]}>
-      <View style={styles.floating} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View style={styles.floating} onLayout={onLayout}>
         <Collapsible
           variant={LabelConstants.BANNER}
           content={content}

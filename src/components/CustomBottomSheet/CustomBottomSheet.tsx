@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle }
 
 import { keepFocusIn } from '../../platform/focus_scope';
 import { useBackButton } from '../hooks/use_back_button';
+import { useHeight } from '../hooks/use_height';
 import { useNativeDriver } from '../theme/motion';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
@@ -29,7 +30,7 @@ export const CustomBottomSheet = ({
   footer,
   containerStyle,
 }: CustomBottomSheetProps) => {
-  const [sheetHeight, setSheetHeight] = useState(0);
+  const { height: sheetHeight, onLayout } = useHeight();
   const [tapAreaHeight, setTapAreaHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
   const layer = useRef<View>(null);
@@ -55,7 +56,7 @@ export const CustomBottomSheet = ({
         style={{ height: tapAreaHeight }}
       />
       <Animated.View
-        onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
+        onLayout={onLayout}
         style={[styles.sheet, { top: parentViewHeight, transform: [{ translateY: offset }] }]}
       >
         {header}

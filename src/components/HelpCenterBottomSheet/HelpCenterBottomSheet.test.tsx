@@ -92,3 +92,10 @@ test.each([
   close();
   expect(mockLog).toEqual(['bar shown', 'cancelled']);
 });
+
+test('the tab bar comes back, too, when the screen goes while its help is open', () => {
+  const { unmount } = render(sheet());
+  mockLog.length = 0;
+  unmount();
+  expect(mockLog).toEqual(['bar shown']);
+});

@@ -46,6 +46,9 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
     else if (isConnected === false) setErrorDetails(getOfflineErrorDetails());
   }, [isConnected, navigation, showPage]);
 
+  // However the sheet goes, the tab must not stay without its bar.
+  useEffect(() => () => showBottomBar(navigation), [navigation]);
+
   const tryAgain = () => {
     if (isConnected) showPage();
     else if (isConnected === false) triggerOfflineAlert();
