@@ -46,7 +46,7 @@ export const tapOnAppointment = async (app: string): Promise<Row> => {
       measured.push(await painted);
       await page.waitForTimeout(1000);
       await page.getByTestId('Go Back').last().tap();
-      await page.getByTestId('clickable_Allergies').waitFor({ state: 'detached' });
+      await page.getByTestId('clickable_Allergies').waitFor({ state: 'hidden' });
     }
     return measured;
   });

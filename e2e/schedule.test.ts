@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { nameOf, type Patient } from '../sandbox/data/patients';
+import { EVENT_TYPES } from '../src/foundation/event_names';
 import { browserTest } from './fixture';
 import { allergyOf, book, openSchedule, someone } from './schedule';
 import { signIn } from './sign_in';
@@ -39,6 +40,50 @@ browserTest(
   },
 );
 
+/** Runs in the page: the names over the sections of a chart, one for each frame that shows another. */
+const namesOverCharts = `new Promise((resolve) => {
+  const names = [];
+  const look = (time) => {
+    const [rows, banners] = ['clickable_Allergies', 'Banner Container'].map((id) =>
+      [...document.querySelectorAll('[data-testid="' + id + '"]')].filter((element) => element.checkVisibility()),
+    );
+    const name = rows.length ? banners.map((banner) => banner.innerText).join() : '';
+    if (name && name !== names.at(-1)) names.push(name);
+    if (time < end) requestAnimationFrame(look);
+    else resolve(names);
+  };
+  const end = performance.now() + 1500;
+  look(0);
+})`;
+
+browserTest(
+  'a chart drawn ahead never shows the patient before, and counts once opened',
+  async ({ page }) => {
+    const visits: string[] = [];
+    page.on('request', (request) => {
+      if (request.postData()?.includes(encodeURIComponent(EVENT_TYPES.NAVIGATION_CHART_SCREEN)))
+        visits.push(request.url());
+    });
+    await book(page, first, second);
+    await signIn(page);
+    await openSchedule(page);
+    await open(page, first);
+    await page.getByTestId('clickable_Allergies').filter({ visible: true }).waitFor();
+    await page.getByTestId('Go Back').last().click();
+    await page.getByTestId('Date Filter').waitFor();
+    // Unseen, for the next tap.
+    await page.getByTestId('clickable_Allergies').waitFor({ state: 'attached' });
+    await page.waitForTimeout(1000);
+    assert.equal(visits.length, 1);
+
+    const names = page.evaluate<string[]>(namesOverCharts);
+    await open(page, second);
+    const shown = await names;
+    assert.ok(shown.length && shown.every((name) => name.includes(second.lastName)), shown.join());
+    assert.equal(visits.length, 2);
+  },
+);
+
 browserTest('a refused patient does not open', async ({ page }) => {
   await book(page, refused);
   await signIn(page);
@@ -50,7 +95,7 @@ browserTest('a refused patient does not open', async ({ page }) => {
     .waitFor();
   await page.getByText('OK', { exact: true }).click();
   await page.getByTestId('Date Filter').waitFor();
-  assert.equal(await page.getByTestId('clickable_Allergies').count(), 0);
+  assert.equal(await page.getByTestId('clickable_Allergies').filter({ visible: true }).count(), 0);
 });
 
 browserTest(

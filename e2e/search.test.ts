@@ -36,7 +36,7 @@ browserTest('a search finds patients, and opens only whom the user may see', asy
     .getByText(/Patient name/)
     .waitFor();
   await page.getByText('OK', { exact: true }).click();
-  assert.equal(await page.getByTestId('clickable_Allergies').count(), 0);
+  assert.equal(await page.getByTestId('clickable_Allergies').filter({ visible: true }).count(), 0);
 
   await findById(known.patientId);
   await nameOf(known).click();

@@ -86,17 +86,17 @@ const statusOf = ({ pending, hasFailed, reply }: State<unknown>): RequestView['s
 const useShown = () => {
   const navigation = useContext(NavigationContext);
   const [returns, setReturns] = useState(0);
+  const isCovered = useRef(false);
   const isShown = () => navigation?.isFocused() ?? true;
   useEffect(() => {
     if (!navigation) return;
-    let isCovered = !navigation.isFocused();
-    const stops = [
-      navigation.addListener('blur', () => void (isCovered = true)),
-      navigation.addListener('focus', () => {
-        if (isCovered) setReturns((count) => count + 1);
-        isCovered = false;
-      }),
-    ];
+    const follow = () => {
+      if (isCovered.current && navigation.isFocused()) setReturns((count) => count + 1);
+      isCovered.current = !navigation.isFocused();
+    };
+    // A page that was drawn ahead gets another `navigation` when it is opened.
+    follow();
+    const stops = [navigation.addListener('blur', follow), navigation.addListener('focus', follow)];
     return () => stops.forEach((stop) => stop());
   }, [navigation]);
   return { isShown, returns };
@@ -182,7 +182,10 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
     if (givesWay && isConnected) return whenIdle(() => followConnection());
     followConnection();
   }, [isConnected, question.isLazy, givesWay]);
-  useEffect(() => comeBack(), [returns]);
+  useEffect(() => {
+    if (givesWay) return whenIdle(() => comeBack());
+    comeBack();
+  }, [returns, givesWay]);
   useEffect(() => {
     if (wish) run(wish.manner);
   }, [wish]);

@@ -412,6 +412,25 @@ describe('a covered screen', () => {
     expect(shown(result.current)).toBe('Pollen');
   });
 
+  test('asks only once it is opened, when it was drawn ahead', async () => {
+    const navigationOf = (isFocused: boolean) => ({
+      isFocused: () => isFocused,
+      addListener: () => () => undefined,
+    });
+    let navigation = navigationOf(false);
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
+    );
+    const { result, rerender } = renderHook(useAllergies, { initialProps: {}, wrapper });
+    await act(async () => undefined);
+    expect(waitingUrls()).toEqual([]);
+    navigation = navigationOf(true);
+    await act(async () => rerender({}));
+    await answers(reply('Latex'));
+    expect(shown(result.current)).toBe('Latex');
+    expect(waitingUrls()).toEqual([]);
+  });
+
   test('asks behind what it shows when it comes back, but awaits the reply about a new subject', async () => {
     const { result, rerender, focus } = await openCovered({ asksEachTime: true, subject: 'Rivera' });
     await answers(reply('Latex'));

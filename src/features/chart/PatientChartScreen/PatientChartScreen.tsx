@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { memo, useEffect, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { memo, useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { ChartSectionTab } from '../../../api/types/patient';
@@ -118,9 +118,14 @@ const Sections = ({ isTelehealth }: Pick<SectionListProps, 'isTelehealth'>) => {
 };
 
 export const PatientChartScreen = ({ route }: ScreenProps<typeof PATIENT_CHART>) => {
-  useEffect(() => {
+  const isReported = useRef(false);
+  // The page may have been drawn before anyone opened it.
+  const report = useCallback(() => {
+    if (isReported.current) return;
+    isReported.current = true;
     EventService.getInstance().triggerAmplitude(EVENT_TYPES.NAVIGATION_CHART_SCREEN, SECTIONS.CHART, '');
   }, []);
+  useFocusEffect(report);
   return (
     <PatientPage>
       <Sections isTelehealth={route.params.title === 'true'} />

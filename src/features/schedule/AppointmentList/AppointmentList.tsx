@@ -14,6 +14,7 @@ import { underField } from '../../../components/under_field';
 import { LabelConstants } from '../../../foundation/labels';
 import { PATIENT_CHART } from '../../../foundation/routes';
 import { useAppSelector } from '../../../session/dispatch';
+import { useChartAhead } from '../../patient/access/use_chart_ahead';
 import { withUserPermissions, type UserPermissionProps } from '../../patient/access/with_user_permissions';
 import { AppointmentCard } from './AppointmentCard';
 import { reportAppointmentTap } from './appointment_event';
@@ -85,6 +86,7 @@ const List = ({
 }: AppointmentListProps & UserPermissionProps) => {
   const navigation = useNavigation();
   const departments = useAppSelector((state) => state.scheduleFilterState.data.selectedDepartments);
+  useChartAhead();
 
   const openChart = async (appointment: AppointmentRecord) => {
     reportAppointmentTap(appointment, departments);

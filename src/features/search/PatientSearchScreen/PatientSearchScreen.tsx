@@ -32,6 +32,7 @@ import { useAppSelector } from '../../../session/dispatch';
 import { patientSearch } from '../../../session/requests/patient';
 import { useRequest } from '../../../session/use_request';
 import { EventService } from '../../../telemetry/event_service';
+import { useChartAhead } from '../../patient/access/use_chart_ahead';
 import { withUserPermissions, type UserPermissionProps } from '../../patient/access/with_user_permissions';
 import { CallPatientBottomSheet } from '../../patient/calls/CallPatientBottomSheet';
 import type { ContactObject } from '../../patient/contact_details';
@@ -66,6 +67,8 @@ const Screen = ({ isLoadingUserPerm, checkUserPermissionsForCurrentPatient }: Us
   const isConnected = useNetworkStatus();
   // The last search of the session is still there when the screen opens again.
   const found = useAppSelector((state) => state.patientSearchResults.data);
+  const hasFound = Array.isArray(found) && found.length > 0;
+  useChartAhead(hasFound);
 
   const [text, setText] = useState('');
   const [options, setOptions] = useState<readonly SearchOption[]>([]);
@@ -137,7 +140,7 @@ const Screen = ({ isLoadingUserPerm, checkUserPermissionsForCurrentPatient }: Us
           onSubmit={search.retry}
         />
       );
-    if (!Array.isArray(found) || !found.length) return <Introduction />;
+    if (!hasFound) return <Introduction />;
     return (
       <PatientSearchList
         searchResults={found}
