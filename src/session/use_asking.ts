@@ -117,7 +117,6 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
   const newest = useRef<Promise<Answer<Reply>>>(undefined);
   const askedAbout = useRef(question.subject);
   const status = statusOf(state);
-  const { givesWay } = question;
 
   const settle = useEffectEvent((answer: Answer<Reply>, manner: Manner) => {
     const { screen, silent = !isShown() } = question;
@@ -178,14 +177,14 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
     if (hasMissed.current || asksAgain) followConnection();
   });
 
-  useEffect(() => {
-    if (givesWay && isConnected) return whenIdle(() => followConnection());
-    followConnection();
-  }, [isConnected, question.isLazy, givesWay]);
-  useEffect(() => {
-    if (givesWay) return whenIdle(() => comeBack());
-    comeBack();
-  }, [returns, givesWay]);
+  /** A missing connection is told of at once. */
+  const inTurn = useEffectEvent((task: () => void) => {
+    if (question.givesWay && isConnected) return whenIdle(task);
+    task();
+  });
+
+  useEffect(() => inTurn(() => followConnection()), [isConnected, question.isLazy]);
+  useEffect(() => inTurn(() => comeBack()), [returns]);
   useEffect(() => {
     if (wish) run(wish.manner);
   }, [wish]);
