@@ -2,6 +2,7 @@ import axios, { AxiosError, type AxiosResponse } from 'axios';
 
 import { encodeValue } from './encoding';
 import { describeStatus } from './replies';
+import { isInForm } from './reply_form';
 import type { ApiObject } from './request';
 import type { ApiErrorObject, TransportReply } from './types/envelope';
 
@@ -54,6 +55,15 @@ const withoutRequest = (failure: unknown) => {
   return failure;
 };
 
+/** Also of an answer that arrived in the wrong form. */
+const refusal = ({ status, headers, data }: TransportReply, { method }: ApiObject): ApiErrorObject => ({
+  statusCode: status,
+  message: describeStatus(status),
+  data,
+  requestId: headers['x-request-id'],
+  requestType: method,
+});
+
 const toApiError = (failure: unknown, request: ApiObject, knowsLoadBalancer: boolean): unknown => {
   if (!(failure instanceof AxiosError)) return failure;
   if (!failure.response) {
@@ -61,26 +71,21 @@ const toApiError = (failure: unknown, request: ApiObject, knowsLoadBalancer: boo
       ? ({ statusCode: 0, message: 'Network Error', data: {}, requestId: '' } satisfies ApiErrorObject)
       : withoutRequest(failure);
   }
-  const { status, headers, data } = plainReply(failure.response);
-  const refused = knowsLoadBalancer && headers.server?.includes(LOAD_BALANCER);
-  return {
-    statusCode: status,
-    message: refused ? LOAD_BALANCER : describeStatus(status),
-    data,
-    requestId: headers['x-request-id'],
-    requestType: request.method,
-  } satisfies ApiErrorObject;
+  const answer = plainReply(failure.response);
+  const isByLoadBalancer = knowsLoadBalancer && answer.headers.server?.includes(LOAD_BALANCER);
+  return { ...refusal(answer, request), ...(isByLoadBalancer && { message: LOAD_BALANCER }) };
 };
 
 export const send = async <Body>(
   request: ApiObject,
   knowsLoadBalancer: boolean,
 ): Promise<TransportReply<Body>> => {
-  try {
-    return plainReply(await client.request<Body>(request));
-  } catch (failure) {
+  const answer = await client.request<Body>(request).catch((failure: unknown) => {
     throw toApiError(failure, request, knowsLoadBalancer);
-  }
+  });
+  const reply = plainReply(answer);
+  if (request.form && !isInForm(reply.data, request.form)) throw refusal(reply, request);
+  return reply;
 };
 
 /** Without a time-out; a refusal fails with the body of the answer. */

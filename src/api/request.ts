@@ -5,16 +5,15 @@ import {
 } from '../foundation/session_store';
 import { buildSetting } from '../platform/build_config';
 import { isPlayStoreTestUserCredentials } from './demo_account';
+import type { ReplyForm } from './reply_form';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 export type QueryValue = string | number | boolean | null | undefined;
 
-declare const answeredBy: unique symbol;
-
-/** One request to the back end, ready to be sent. It knows the type of its reply. */
+/** One request to the back end, ready to be sent. It knows the form of its reply; any other counts as a failure. */
 export interface ApiObject<Reply = unknown> {
-  readonly [answeredBy]?: Reply;
+  form?: ReplyForm<Reply>;
   method: HttpMethod;
   url: string;
   data?: unknown;
@@ -22,7 +21,7 @@ export interface ApiObject<Reply = unknown> {
   params?: Record<string, QueryValue>;
 }
 
-type RequestDescription = Omit<ApiObject, 'headers'> & { headers?: Record<string, QueryValue> };
+type RequestDescription<Reply> = Omit<ApiObject<Reply>, 'headers'> & { headers?: Record<string, QueryValue> };
 
 /** Headers without a value are not sent; the HTTP stacks refuse any but plain ASCII text in one. */
 const withoutUnset = (headers: Record<string, unknown>): Record<string, string> =>
@@ -70,10 +69,12 @@ export const getApiObject = <Reply = unknown>({
   data,
   headers,
   params,
-}: RequestDescription): ApiObject<Reply> => ({
+  form,
+}: RequestDescription<Reply>): ApiObject<Reply> => ({
   method,
   url,
   data,
   headers: { ...getCommonApiHeaders(), ...withoutUnset(headers ?? {}), ...getCachedTokenHeaders() },
   params,
+  form,
 });

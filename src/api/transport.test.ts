@@ -5,8 +5,12 @@ import { createServer, type IncomingMessage, type RequestListener, type Server }
 import type { AddressInfo } from 'node:net';
 
 import { AllowedCommonDataStoreKeys as KEYS, setValuesInCommonDataStore } from '../foundation/session_store';
+import { describeStatus } from './replies';
+import { aList, aRecord, type ReplyForm } from './reply_form';
 import type { ApiObject } from './request';
 import { apiManager, APIManager, getDownloadError } from './transport';
+import type { AllergiesReply } from './types/chart';
+import type { LetterAttachmentRecord as Letter } from './types/documents';
 
 let server: Server;
 let answer: RequestListener;
@@ -118,6 +122,28 @@ test('a failing service gives its status, body and request id', async () => {
   });
 });
 
+test.each<[string, ReplyForm<unknown>, body: unknown, isAnswer: boolean]>([
+  ['a list', aList(), { reply: [{ id: 1 }] }, true],
+  ['a text in place of a list', aList(), { reply: 'none' }, false],
+  ['a record in place of a list', aList(), { reply: { id: 1 } }, false],
+  ['a record without its list, which is empty', aRecord<AllergiesReply>('objects'), { reply: {} }, true],
+  [
+    'a record with a text for its list',
+    aRecord<AllergiesReply>('objects'),
+    { reply: { objects: 'a' } },
+    false,
+  ],
+  ['a list in place of a record', aRecord(), { reply: [] }, false],
+  ['a listed record with a text for its list', aList<Letter>('pages'), { reply: [{ pages: 'a' }] }, false],
+  ['no reply', aList(), { statusCode: 'SCS' }, true],
+  ['a web page', aRecord(), '<html>Maintenance</html>', false],
+])('a reply in the wrong form is a refusal: %s', async (_, form, body, isAnswer) => {
+  answer = (_incoming, reply) => reply.end(JSON.stringify(body));
+  const outcome = apiManager(request({ form }));
+  if (isAnswer) await expect(outcome).resolves.toMatchObject({ data: body });
+  else await expect(outcome).rejects.toMatchObject({ statusCode: 200, message: describeStatus(200) });
+});
+
 test('a broken connection is the documented network failure', async () => {
   endWith('error');
   await expect(apiManager(request())).rejects.toEqual({
@@ -161,6 +187,14 @@ describe('image downloads', () => {
     answer = (_, reply) => reply.writeHead(204).end();
     await expect(APIManager.getBase64String(request(), 1)).rejects.toMatchObject({ status: 204 });
   });
+
+  test.each(['', '{"reply":"ok"}', '<!DOCTYPE html>\n<p>Größe</p>'])(
+    'fail with what is no picture: %j',
+    async (body) => {
+      answer = (_, reply) => reply.end(body);
+      await expect(APIManager.getBase64String(request(), 1)).rejects.toMatchObject({ status: 200 });
+    },
+  );
 
   test('fail without a body when no reply comes', async () => {
     endWith('error');

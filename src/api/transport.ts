@@ -13,7 +13,7 @@ const send = async <Body>(request: ApiObject, knowsLoadBalancer: boolean): Promi
 /** Sends a request; fails with an `ApiErrorObject`, or with the client's failure when it timed out. */
 export const apiManager = <Body = unknown>(request: ApiObject) => send<Body>(request, true);
 
-/** What a download fails with that was answered with any status but 200. */
+/** What a download fails with that was answered without a picture. */
 export interface DownloadFailure {
   status: number;
   headers: Record<string, string>;
@@ -29,6 +29,9 @@ const parsed = (text: string): unknown => {
   }
 };
 
+/** A picture has control characters among its first bytes; a text or a web page has none. */
+const isText = (base64: string): boolean => !/[\0-\x08\x0e-\x1f]/.test(atob(base64.slice(0, 400)));
+
 /** The requests that run outside the store's workflows. */
 export const APIManager = {
   get: <Body = unknown>(request: ApiObject) => send<Body>(request, false),
@@ -36,7 +39,8 @@ export const APIManager = {
   /** Downloads an image, without a time-out. The prefix names PNG whatever the body holds. */
   getBase64String: async <Id>(request: ApiObject, id: Id): Promise<Base64ImageResult<Id>> => {
     const file = await fetchFile(request);
-    if (file.status === 200) return { id, image: `data:image/png;base64,${await file.base64()}` };
+    const image = file.status === 200 ? await file.base64() : '';
+    if (!isText(image)) return { id, image: `data:image/png;base64,${image}` };
     const failure: DownloadFailure = {
       status: file.status,
       headers: file.headers,

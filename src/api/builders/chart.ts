@@ -2,7 +2,8 @@ import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
 } from '../../foundation/session_store';
-import { getValidLocationId } from '../request';
+import { aList, aRecord } from '../reply_form';
+import { getApiObject, getValidLocationId } from '../request';
 import type {
   AllergiesReply,
   MedicationHistoryEvent,
@@ -41,48 +42,57 @@ import {
 } from '../urls';
 import { department, get, getForPatient, type Id, patient, selectedDocument } from './get';
 
-export const getPatientAllergiesPayload = getForPatient<AllergiesReply>(getAllergieslUrl);
-export const getPatientProblemsPayload = getForPatient<ProblemsReply>(getProblemsUrl);
-export const getPatientPregnancyProblemsPayload = getForPatient<ProblemsReply>(getPregnancyProblemsUrl);
-export const getPatientVaccinesPayload = getForPatient<VaccinesReply>(getVaccinesUrl);
-export const getPatientActiveMedicationsPayload = getForPatient<MedicationListReply>(getActiveMedicationsUrl);
-export const getPatientHistoricalMedicationsPayload =
-  getForPatient<MedicationListReply>(getHistoricalMedicationsUrl);
-export const getPatientDeniedMedicationsPayload = getForPatient<MedicationListReply>(
+const problemList = aRecord<ProblemsReply>('objects');
+const medicationList = aRecord<MedicationListReply>('objects');
+const warnings = aList<MedicationWarning>('warnings');
+const results = aList<ChartResultItem>('clinicalResults', 'observations');
+
+export const getPatientAllergiesPayload = getForPatient(getAllergieslUrl, aRecord<AllergiesReply>('objects'));
+export const getPatientProblemsPayload = getForPatient(getProblemsUrl, problemList);
+export const getPatientPregnancyProblemsPayload = getForPatient(getPregnancyProblemsUrl, problemList);
+export const getPatientVaccinesPayload = getForPatient(getVaccinesUrl, aRecord<VaccinesReply>('objects'));
+export const getPatientActiveMedicationsPayload = getForPatient(getActiveMedicationsUrl, medicationList);
+export const getPatientHistoricalMedicationsPayload = getForPatient(
+  getHistoricalMedicationsUrl,
+  medicationList,
+);
+export const getPatientDeniedMedicationsPayload = getForPatient(
   getDeniedMedicationsUrl,
+  medicationList,
   department,
 );
-export const getPatientDrugWarningsPayload = getForPatient<MedicationWarning[]>(getDrugWarningsUrl);
-export const getPatientDrugLoadWarningsPayload = getForPatient<MedicationWarning[]>(getDrugLoadWarningsUrl);
-export const getPatientDosageRangeWarningsPayload =
-  getForPatient<MedicationWarning[]>(getDosageRangeWarningsUrl);
+export const getPatientDrugWarningsPayload = getForPatient(getDrugWarningsUrl, warnings);
+export const getPatientDrugLoadWarningsPayload = getForPatient(getDrugLoadWarningsUrl, warnings);
+export const getPatientDosageRangeWarningsPayload = getForPatient(getDosageRangeWarningsUrl, warnings);
 
 export const getPatientMedicationHistoryEventsPayload = () =>
-  get<MedicationHistoryEvent[]>(
+  get(
     getMedicationHistoryEventsUrl(
       patient(),
       getValidLocationId(),
       getValuesFromCommonDataStore(KEYS.FDB_MEDICATION_ID),
       getValuesFromCommonDataStore(KEYS.FDB_MEDICATION_NAME_ID),
     ),
+    aList<MedicationHistoryEvent>(),
   );
 
 /** The visit types come from a table of texts that are already encoded, and URLs are built from plain ones. */
 export const getPatientVisitsPayload = (visitTypes: string) =>
-  get<VisitEncounter[]>(getVisitsUrl(patient(), department(), decodeURIComponent(visitTypes)));
+  get(getVisitsUrl(patient(), department(), decodeURIComponent(visitTypes)), aList<VisitEncounter>());
 
-export const getOrderMetaDataPayload = () => get<OrderMetaDataReply>(getOrderMetaDataUrl());
+export const getOrderMetaDataPayload = () =>
+  get(getOrderMetaDataUrl(), aRecord<OrderMetaDataReply>('orderNotDoneReasons'));
 
 export const getChartVitalsPayload = (fromDate?: string, toDate?: string) =>
-  get<VitalsReply>(getChartVitalsUrl(fromDate, toDate, patient(), department()));
+  get(getChartVitalsUrl(fromDate, toDate, patient(), department()), aList<VitalsReply[number]>('results'));
 
 // Results
 
-export const getChartLabResultsPayload = getForPatient<ChartResultItem[]>(getChartLabResultsUrl);
-export const getChartImagingResultsPayload = getForPatient<ChartResultItem[]>(getChartImagingResultsUrl);
+export const getChartLabResultsPayload = getForPatient(getChartLabResultsUrl, results);
+export const getChartImagingResultsPayload = getForPatient(getChartImagingResultsUrl, results);
 
 const historicalResults = (urlOf: typeof getChartLabHistoricalResultsUrl) => (orderTypeId: Id) =>
-  get<ChartResultItem[]>(urlOf(patient(), getValidLocationId(), orderTypeId));
+  get(urlOf(patient(), getValidLocationId(), orderTypeId), results);
 
 export const getChartLabHistoricalResultsPayload = historicalResults(getChartLabHistoricalResultsUrl);
 export const getChartImagingHistoricalResultsPayload = historicalResults(getChartImagingHistoricalResultsUrl);
@@ -90,7 +100,11 @@ export const getChartImagingHistoricalResultsPayload = historicalResults(getChar
 /** Without a page id the request asks for the list of pages, with one for that page's image. */
 const resultAttachment =
   (urlOf: typeof getChartLabResultAttachmentUrl) => (resultId: Id, locationId: Id, pageId?: Id) =>
-    get<Attachment[]>(urlOf(patient(), resultId, locationId, pageId));
+    getApiObject({
+      method: 'GET',
+      url: urlOf(patient(), resultId, locationId, pageId),
+      form: pageId ? undefined : aList<Attachment>(),
+    });
 
 export const getChartLabResultsAttachmentPayload = resultAttachment(getChartLabResultAttachmentUrl);
 export const getChartLabResultAttachmentAsPngPayload = getChartLabResultsAttachmentPayload;
@@ -98,16 +112,18 @@ export const getChartImagingResultsAttachmentPayload = resultAttachment(getChart
 export const getChartImagingResultAttachmentAsPngPayload = getChartImagingResultsAttachmentPayload;
 
 export const getChartTabularViewPayload = (resultId: Id, orderTypeId: Id, locationId?: Id) =>
-  get<FlowsheetTable[]>(
+  get(
     getChartTabularViewUrl(
       resultId,
       orderTypeId,
       patient(),
       locationId || selectedDocument().personLocationId,
     ),
+    aList<FlowsheetTable>('dateList', 'analyteList', 'analyteModel'),
   );
 
 export const getLabsAndImagingInterpretationsPayload = (documentId: Id, locationId?: Id) =>
-  get<InterpretationReply>(
+  get(
     getResultInterpretationUrl(documentId, locationId || selectedDocument().personLocationId),
+    aRecord<InterpretationReply>('interpretations'),
   );

@@ -3,6 +3,7 @@ import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
 } from '../../foundation/session_store';
+import { aList, aRecord } from '../reply_form';
 import { getApiObject, getValidLocationId } from '../request';
 import type {
   AssociatedPatientCase,
@@ -39,94 +40,105 @@ import {
   getResultAttachmentAsPngUrl,
   getResultInterpretationUrl,
 } from '../urls';
-import { department, get, getForPatient, type Id, patient, selectedDocument } from './get';
+import { department, get, getAsItIs, getForPatient, type Id, patient, selectedDocument } from './get';
+
+const documentRecords = aList<DocumentRecord>('pages', 'observations', 'additionalFields');
 
 // The document being opened
 
 export const getLabsAndImagingDetailsPayload = (documentId: Id) => {
   const { personId, personLocationId, documentClass } = selectedDocument();
-  return get<DocumentRecord[]>(
+  return get(
     getLabsAndImagingsDetailsUrl(personId, personLocationId, documentId, documentClass),
+    documentRecords,
   );
 };
 
 export const getPatientCaseDetailsPayload = () => {
   const { personId, documentTypeId } = selectedDocument();
-  return get<DocumentRecord[]>(getPatientCaseDetailsUrl(personId, getValidLocationId(), documentTypeId));
+  return get(getPatientCaseDetailsUrl(personId, getValidLocationId(), documentTypeId), documentRecords);
 };
 
 export const getOtherPatientCasesPayload = () =>
-  get<AssociatedPatientCase[]>(getOtherPatientCasesUrl(selectedDocument().personId, getValidLocationId()));
+  get(
+    getOtherPatientCasesUrl(selectedDocument().personId, getValidLocationId()),
+    aList<AssociatedPatientCase>(),
+  );
 
 export const getPatientDocumentActionHistoryPayload = (documentId?: Id) =>
-  get<DocumentActionHistoryEntry[]>(
+  get(
     getPatientDocumentActionHistoryUrl(getValidLocationId(), documentId || selectedDocument().documentTypeId),
+    aList<DocumentActionHistoryEntry>(),
   );
 
 export const getPrescriptionPayload = (documentId: Id) =>
-  get<PrescriptionReply>(getPrescriptionUrl(documentId));
+  get(getPrescriptionUrl(documentId), aRecord<PrescriptionReply>('diagnosisOrders'));
 
 export const resultAttachmentAsPngPayload = (...page: Parameters<typeof getResultAttachmentAsPngUrl>) =>
-  get(getResultAttachmentAsPngUrl(...page));
+  getAsItIs(getResultAttachmentAsPngUrl(...page));
 
 export const getDocumentsInterpretationsPayload = (documentId: Id) =>
-  get<InterpretationReply>(getResultInterpretationUrl(documentId, department()));
+  get(getResultInterpretationUrl(documentId, department()), aRecord<InterpretationReply>('interpretations'));
 
 // The chart's document browser
 
-export const getPatientDocumentsPayload = getForPatient<DocumentSuggestion[]>(
+export const getPatientDocumentsPayload = getForPatient(
   getPatientDocumentsUrl,
+  aList<DocumentSuggestion>(),
   department,
 );
 
 export const getPatientDocumentSubClassPayload = () =>
-  get<DocumentSuggestion[]>(
+  get(
     getPatientDocumentSubClassUrl(
       patient(),
       department(),
       getValuesFromCommonDataStore(KEYS.SELECTED_DOCUMENT_CLASS_DETAILS),
     ),
+    aList<DocumentSuggestion>(),
   );
 
 export const getPatientDocumentSubClassL3Payload = () =>
-  get<DocumentSuggestion[]>(
+  get(
     getPatientDocumentSubClassL3Url(
       patient(),
       department(),
       getValuesFromCommonDataStore(KEYS.SELECTED_DOCUMENT_SUB_CLASS_DETAILS),
     ),
+    aList<DocumentSuggestion>(),
   );
 
 export const getPatientDocumentsSearchResultsPayload = (text: string) =>
-  get<DocumentSuggestion[]>(getPatientDocumentsSearchResultsUrl(patient(), department(), text));
+  get(getPatientDocumentsSearchResultsUrl(patient(), department(), text), aList<DocumentSuggestion>());
 
 export const getPatientDocumentDetailsPayload = (documentId: Id, documentType: Id) =>
-  get<DocumentRecord[]>(getPatientDocumentsDetailsUrl(patient(), department(), documentId, documentType));
+  get(getPatientDocumentsDetailsUrl(patient(), department(), documentId, documentType), documentRecords);
 
 export const getDocumentAttachmentDetailsPayload = (documentId: Id, documentClass: Id) =>
-  get<LetterAttachmentRecord>(getDocumentAttachmentDetailsUrl(documentId, documentClass));
+  get(getDocumentAttachmentDetailsUrl(documentId, documentClass), aRecord<LetterAttachmentRecord>('pages'));
 
 export const getDocumentAttachmentAsPngPayload = (contentType: Id, documentId: Id, pageId: Id) =>
-  get(getDocumentAttachmentAsPngUrl(contentType, documentId, pageId));
+  getAsItIs(getDocumentAttachmentAsPngUrl(contentType, documentId, pageId));
 
 // Encounters
 
 export const getFullEncounterSummaryPayload = (encounterId: Id) =>
-  get<EncounterSummaryReply>(getFullEncounterSummaryUrl(encounterId), { isSummary: true });
+  get(getFullEncounterSummaryUrl(encounterId), aRecord<EncounterSummaryReply>(), { isSummary: true });
 
 export const getJotterImagesFullEncounterSummaryPayload = (encounterId: Id) =>
-  getApiObject<JotterImagesReply>({
+  getApiObject({
     method: 'GET',
+    form: aRecord<JotterImagesReply>(),
     url: getJotterImagesFullEncounterSummaryUrl(encounterId),
     headers: { 'otr-context': LabelConstants.OTR_CONTEXT },
     params: { sources: LabelConstants.SOURCES },
   });
 
 export const jotterImageAsPngPayload = (contentType: Id, type: Id, fileName: Id) =>
-  get(getJotterImageAsPngUrl(contentType, type, fileName));
+  getAsItIs(getJotterImageAsPngUrl(contentType, type, fileName));
 
 export const getEncounterDocumentsPayload = (encounterId: Id, locationId: Id, personId: Id) =>
-  get<EncounterDocument[]>(getEncounterDocumentsUrl(), {
+  get(getEncounterDocumentsUrl(), aList<EncounterDocument>('pages'), {
     encounterId,
     locationId,
     personId,
@@ -134,7 +146,7 @@ export const getEncounterDocumentsPayload = (encounterId: Id, locationId: Id, pe
   });
 
 export const encounterDocumentAsPngPayload = (...page: Parameters<typeof getEncounterDocumentAsPngUrl>) =>
-  get(getEncounterDocumentAsPngUrl(...page));
+  getAsItIs(getEncounterDocumentAsPngUrl(...page));
 
 export const getAuditHistoryPayload = (encounterId: Id) =>
-  get<AuditHistoryReply>(getAuditHistoryUrl(encounterId));
+  get(getAuditHistoryUrl(encounterId), aRecord<AuditHistoryReply>());

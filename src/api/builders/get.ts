@@ -2,12 +2,16 @@ import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
 } from '../../foundation/session_store';
+import type { ReplyForm } from '../reply_form';
 import { type ApiObject, getApiObject, getValidLocationId } from '../request';
 
 export type Id = string | number | null | undefined;
 
-export const get = <Reply = unknown>(url: string, params?: ApiObject['params']) =>
-  getApiObject<Reply>({ method: 'GET', url, params });
+export const get = <Reply>(url: string, form: ReplyForm<Reply>, params?: ApiObject['params']) =>
+  getApiObject({ method: 'GET', url, form, params });
+
+/** For files, and for replies that no screen reads. */
+export const getAsItIs = (url: string) => getApiObject({ method: 'GET', url });
 
 /** The person whose chart is open. */
 export const patient = () => getValuesFromCommonDataStore(KEYS.PATIENT_ID_KEY);
@@ -17,12 +21,13 @@ export const department = () => getValuesFromCommonDataStore(KEYS.MLOVID);
 
 /** A request that names the open patient and a location: the patient's, unless the service wants another. */
 export const getForPatient =
-  <Reply = unknown>(
+  <Reply>(
     urlOf: (patientId: Id, locationId: Id) => string,
+    form: ReplyForm<Reply>,
     location: () => Id = getValidLocationId,
   ) =>
   () =>
-    get<Reply>(urlOf(patient(), location()));
+    get(urlOf(patient(), location()), form);
 
 /** The inbox document being opened. */
 export const selectedDocument = () => getValuesFromCommonDataStore(KEYS.PATIENT_COMMON_DETAILS) ?? {};

@@ -1,3 +1,4 @@
+import { aList, aRecord } from '../reply_form';
 import { getValidLocationId } from '../request';
 import type { DocumentGroup, InboxBucketItem } from '../types/inbox';
 import {
@@ -20,12 +21,12 @@ export interface InboxFilterParams {
 }
 
 export const getInboxListPayload = (page: number, { userNames }: InboxFilterParams, messageType: string) =>
-  get<InboxBucketItem[]>(getInboxListUrl(getValidLocationId(), userNames, '0', page, messageType));
+  get(getInboxListUrl(getValidLocationId(), userNames, '0', page, messageType), aList<InboxBucketItem>());
 
 const inboxList =
   (urlOf: typeof getPatientCasesUrl, location: () => Id) =>
   (page: number, { userNames }: InboxFilterParams) =>
-    get<InboxBucketItem[]>(urlOf(location(), userNames, '0', page));
+    get(urlOf(location(), userNames, '0', page), aList<InboxBucketItem>());
 
 export const getPatientCasesPayload = inboxList(getPatientCasesUrl, getValidLocationId);
 export const getPatientEncountersPayload = inboxList(getPatientEncountersUrl, getValidLocationId);
@@ -47,11 +48,15 @@ const selectedGroup = () => {
 };
 
 export const getLabsAndImagingGroupingDetailsPayload = () =>
-  get<DocumentGroup>(getGroupedLabsAndImagingsDetailsUrl(...selectedGroup()));
+  get(
+    getGroupedLabsAndImagingsDetailsUrl(...selectedGroup()),
+    aRecord<DocumentGroup>('documentIds', 'documents'),
+  );
 
 export const getOrdersRxsAuthsGroupingDetailsPayload = () => {
   const { documentsubclass, encounterId } = selectedDocument();
-  return get<DocumentGroup>(
+  return get(
     getGroupedOrdersRxsAuthsDetailsUrl(...selectedGroup(), documentsubclass, encounterId),
+    aRecord<DocumentGroup>('documentIds', 'documents'),
   );
 };

@@ -1,4 +1,5 @@
 import { getAPIURL } from '../endpoints';
+import { aList, aRecord } from '../reply_form';
 import { getApiObject } from '../request';
 import type {
   BannerCenterRecord,
@@ -25,25 +26,35 @@ import {
   getPhotoUrl,
   getUserPermissionUrl,
 } from '../urls';
-import { department, get, getForPatient, type Id } from './get';
+import { department, get, getAsItIs, getForPatient, type Id } from './get';
 
 // Access
 
 export const userPermissionPayload = (personId: Id, locationId?: Id) =>
-  get<UserPermissionReply>(getUserPermissionUrl(personId, locationId || department()));
+  get(getUserPermissionUrl(personId, locationId || department()), aRecord<UserPermissionReply>());
 
 export const getPatientPrivacyAPIPayload = (data: PatientPrivacyRequest) =>
   getApiObject({ method: 'POST', url: getPatientPrivacyAPIUrl(), data });
 
 // Banner and chart landing
 
-export const patientPayload = getForPatient<PatientDetailsRecord[]>(getPatientUrl);
-export const photoPayload = (patientId: Id, photoId: Id) => get(getPhotoUrl(patientId, photoId));
-export const chartOptionsPayload = () => get<ChartOptionsReply>(getAPIURL('GET_CHART_OPTIONS'));
-export const getLabLocationsPayload = getForPatient<BannerCenterRecord>(getLabLocationsUrl);
-export const getPatientImagingPayload = getForPatient<BannerCenterRecord[]>(getPatientImagingUrl);
-export const getPatientOBHistoryPayload = getForPatient<OBHistoryReply>(getPatientOBHistoryUrl);
-export const getPatientPharmaciesPayload = getForPatient<PharmacyRecord[]>(getPatientPharmaciesUrl);
-export const getPatientCareTeamPayload = getForPatient<CareTeamReply>(getPatientCareTeamUrl);
-export const getPatientInsurancesPayload = getForPatient<InsurancesReply>(getPatientInsurancesUrl);
-export const getPatientPortalStatusPayload = getForPatient<PortalStatusReply>(getPatientPortalStatusUrl);
+export const patientPayload = getForPatient(getPatientUrl, aList<PatientDetailsRecord>());
+export const photoPayload = (patientId: Id, photoId: Id) => getAsItIs(getPhotoUrl(patientId, photoId));
+export const chartOptionsPayload = () =>
+  get(getAPIURL('GET_CHART_OPTIONS'), aRecord<ChartOptionsReply>('OP'));
+export const getLabLocationsPayload = getForPatient(getLabLocationsUrl, aRecord<BannerCenterRecord>());
+export const getPatientImagingPayload = getForPatient(getPatientImagingUrl, aList<BannerCenterRecord>());
+export const getPatientOBHistoryPayload = getForPatient(getPatientOBHistoryUrl, aRecord<OBHistoryReply>());
+export const getPatientPharmaciesPayload = getForPatient(getPatientPharmaciesUrl, aList<PharmacyRecord>());
+export const getPatientCareTeamPayload = getForPatient(
+  getPatientCareTeamUrl,
+  aRecord<CareTeamReply>('careTeamMembers'),
+);
+export const getPatientInsurancesPayload = getForPatient(
+  getPatientInsurancesUrl,
+  aRecord<InsurancesReply>('objects'),
+);
+export const getPatientPortalStatusPayload = getForPatient(
+  getPatientPortalStatusUrl,
+  aRecord<PortalStatusReply>(),
+);

@@ -1,10 +1,11 @@
 import { getFromDateISOString, getToDateISOString } from '../../foundation/dates';
 import { getAPIURL } from '../endpoints';
+import { aList, aRecord } from '../reply_form';
 import type { InboxCountReply } from '../types/inbox';
 import type { PatientSearchResult } from '../types/patient';
 import type { AppointmentRecord } from '../types/schedule';
 import { getInboxCountUrl, getPatientSearchUrl } from '../urls';
-import { get } from './get';
+import { get, getAsItIs } from './get';
 import type { InboxFilterParams } from './inbox';
 
 /** Ids joined by commas; a member that is missing or empty does not narrow the list. */
@@ -34,10 +35,13 @@ export const getAppointmentParamString = (
 };
 
 export const appointmentsRequestPayload = (...query: Parameters<typeof getAppointmentParamString>) =>
-  get<AppointmentRecord[]>(getAPIURL('GET_APPOINTMENTS_URL') + getAppointmentParamString(...query));
+  get(
+    getAPIURL('GET_APPOINTMENTS_URL') + getAppointmentParamString(...query),
+    aList<AppointmentRecord>('appointmentNotes'),
+  );
 
 export const getInboxCountPayload = ({ userNames, locationId }: InboxFilterParams) =>
-  get<InboxCountReply>(getInboxCountUrl(), {
+  get(getInboxCountUrl(), aRecord<InboxCountReply>(), {
     userName: userNames,
     locationId,
     userId: '0',
@@ -46,10 +50,11 @@ export const getInboxCountPayload = ({ userNames, locationId }: InboxFilterParam
   });
 
 export const patientSearchPayload = (text: string, field: string) =>
-  get<PatientSearchResult[]>(getPatientSearchUrl(text, field));
+  get(getPatientSearchUrl(text, field), aList<PatientSearchResult>());
 
-export const recentSuggestionsPayload = () => get(getAPIURL('GET_RECENT_SUGGESTIONS'));
+export const recentSuggestionsPayload = () => getAsItIs(getAPIURL('GET_RECENT_SUGGESTIONS'));
 
-export const recentEncounterPayload = () => get(getAPIURL('GET_RECENT_ENCOUNTERS'));
+export const recentEncounterPayload = () => getAsItIs(getAPIURL('GET_RECENT_ENCOUNTERS'));
 
-export const recentEncounterByPatientPayload = () => get(getAPIURL('GET_RECENT_ENCOUNTERS_BY_PATIENT_TYPE'));
+export const recentEncounterByPatientPayload = () =>
+  getAsItIs(getAPIURL('GET_RECENT_ENCOUNTERS_BY_PATIENT_TYPE'));

@@ -6,7 +6,9 @@ import {
 import { getMajorVersionOfApp } from '../../foundation/utilities';
 import { encodeValue } from '../encoding';
 import { getAPIURL } from '../endpoints';
+import { aList, aRecord } from '../reply_form';
 import { getApiObject, getCachedDummyUserData, type HttpMethod } from '../request';
+import type { PracticesReply } from '../types/practices';
 import type { DepartmentRecord, ProviderRecord } from '../types/schedule';
 import type {
   InboxUserCategoriesReply,
@@ -65,6 +67,7 @@ export const getPracticesPayload = (userName: string, environment?: string | nul
   getApiObject({
     method: 'GET',
     url: getPracticesUrl(userName, environment),
+    form: aRecord<PracticesReply>('enterpriseList'),
     headers: {
       'Content-Type': 'application/json',
       'Access-Control-Allow-Origin': '*',
@@ -74,20 +77,25 @@ export const getPracticesPayload = (userName: string, environment?: string | nul
   });
 
 export const practitionersPayload = () =>
-  get<PractitionerRecord>(getPractitionerUrl(getValuesFromCommonDataStore(KEYS.USERID)));
+  get(getPractitionerUrl(getValuesFromCommonDataStore(KEYS.USERID)), aRecord<PractitionerRecord>());
 
-export const getDepartmentsPayload = () => get<DepartmentRecord[]>(getDepartmentsUrl());
+export const getDepartmentsPayload = () => get(getDepartmentsUrl(), aList<DepartmentRecord>());
 
-export const getProvidersPayload = () => get<ProviderRecord[]>(getProvidersUrl());
+export const getProvidersPayload = () => get(getProvidersUrl(), aList<ProviderRecord>());
 
 export const getUsersAndRolesPayload = (locationId?: string) =>
-  get<ProviderRecord[]>(getProvidersUrl(), { isDadezaR: true, locationId });
+  get(getProvidersUrl(), aList<ProviderRecord>(), { isDadezaR: true, locationId });
 
 export const getInboxCategoriesedUsersPayload = () =>
-  get<InboxUserCategoriesReply>(getInboxCategoriesedUsersUrl());
+  get(getInboxCategoriesedUsersUrl(), aRecord<InboxUserCategoriesReply>('corviaUsers', 'practiceRoles'));
 
 export const getUserConfigPayload = (method: HttpMethod = 'GET', data?: UserConfigPostBody) =>
-  getApiObject<UserConfigReply>({ method, url: getUserConfigUrl(), data });
+  getApiObject({
+    method,
+    url: getUserConfigUrl(),
+    data,
+    form: method === 'GET' ? aRecord<UserConfigReply>() : undefined,
+  });
 
 export const getDeleteUserPayload = () => getApiObject({ method: 'DELETE', url: getDeleteUserUrl() });
 

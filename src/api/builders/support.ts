@@ -3,6 +3,7 @@ import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
 } from '../../foundation/session_store';
+import { aList, aRecord } from '../reply_form';
 import { getApiObject } from '../request';
 import type {
   SupportAccountReply,
@@ -25,20 +26,21 @@ import {
 import { get } from './get';
 
 export const getSalesforceAccountIdPayload = () =>
-  get<SupportAccountReply>(getSalesforceAccountIdUrl(), {
+  get(getSalesforceAccountIdUrl(), aList<SupportAccountReply[number]>(), {
     contextId: getValuesFromCommonDataStore(KEYS.PRACTICE_ID),
   });
 
 export const getUpdateUsersPayload = (data?: SupportUserBody) =>
-  getApiObject<SupportUserReply>({
+  getApiObject({
     method: 'POST',
+    form: aRecord<SupportUserReply>(),
     url: getUpdateUsersUrl(),
     headers: { 'otr-context': LabelConstants.OTR_CONTEXT },
     data,
   });
 
 export const getSalesforceCasesPayload = () =>
-  get<SupportCase[]>(getSalesforceCasesUrl(), {
+  get(getSalesforceCasesUrl(), aList<SupportCase>(), {
     contactId: getValuesFromCommonDataStore(KEYS.SALESFORCE_CONTACT_ID),
   });
 
@@ -46,7 +48,7 @@ export const getPostSalesforceCasesPayload = (data: SupportCaseBody) =>
   getApiObject<SupportPostReply>({ method: 'POST', url: getSalesforceCasesUrl(), data });
 
 export const getSalesforceCaseCommentsPayload = (caseId: string) =>
-  get<SupportCaseComment[]>(getSalesforceCaseCommentsUrl(), { caseId, isPublished: true });
+  get(getSalesforceCaseCommentsUrl(), aList<SupportCaseComment>(), { caseId, isPublished: true });
 
 export const getPostSalesforceCaseCommentsPayload = (data: SupportCaseCommentBody) =>
   getApiObject<SupportPostReply>({ method: 'POST', url: getSalesforceCaseCommentsUrl(), data });
@@ -55,4 +57,4 @@ export const getUpdateSalesforceCaseStatusPayload = (caseId: string, data: Suppo
   getApiObject({ method: 'PUT', url: getUpdateSalesforceCaseStatusUrl(caseId), data });
 
 export const getSalesforceCaseDetailsPayload = (caseId: string) =>
-  get<SupportCase>(getUpdateSalesforceCaseStatusUrl(caseId));
+  get(getUpdateSalesforceCaseStatusUrl(caseId), aRecord<SupportCase>());
