@@ -26,5 +26,10 @@ globalThis.addEventListener?.('error', ({ error }: ErrorEvent) => {
 
 export const crashReporter: CrashReporter = {
   ...localCrashReporter,
+  recordError: (error) => {
+    localCrashReporter.recordError(error);
+    // eslint-disable-next-line no-console -- where a developer looks first
+    if (__DEV__) console.error(error);
+  },
   didCrashOnPreviousRun: () => Promise.resolve(crashed),
 };

@@ -4,7 +4,7 @@ import type { ApiObject } from '../api/request';
 import { logCrashlytics } from '../foundation/crash_log';
 import { AllowedCommonDataStoreKeys, getValuesFromCommonDataStore } from '../foundation/session_store';
 import appStore, { type RootState } from '../store/app_store';
-import { onceEnded, type RequestEnd } from '../store/core/request_end';
+import { hasStarted, onceEnded, type RequestEnd } from '../store/core/request_end';
 import { isPresent, type Stored } from '../store/core/stored';
 import { startTrace, stopTrace } from '../telemetry/traces';
 import { triggerAlert } from './alerts';
@@ -71,13 +71,16 @@ export const answerTo = <Reply>(request: object, select: Select<Reply>): Promise
  * Dispatches the action of a request and answers its own outcome, never that of another request which fills the same
  * section. Every request ends: a reply without content counts as a failure.
  */
-export function ask<Reply>(
+export async function ask<Reply>(
   request: ApiObject,
   action: UnknownAction,
   select: Select<Reply>,
 ): Promise<Answer<Reply>> {
   const answer = answerTo(request, select);
   dispatchAction(action);
+  // A workflow that is busy with another action takes this one right after.
+  await undefined;
+  if (!hasStarted(request)) throw new Error(`No workflow of the store takes a request by ${action.type}`);
   return answer;
 }
 

@@ -62,6 +62,14 @@ beforeEach(() => {
   setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 7);
 });
 
+test('a request that no workflow takes fails, and says so', async () => {
+  const { result } = renderHook(() => useRequest({ ...allergies, action: 'GET_ALERGIES' }, { screen: '' }));
+  await waitFor(() => expect(result.current.status).toBe('failed'));
+  expect(recorded).toContainEqual(
+    expect.objectContaining({ error: new Error('No workflow of the store takes a request by GET_ALERGIES') }),
+  );
+});
+
 test('what is shown already is asked for later, but a missing connection is told of at once', async () => {
   const online = await open({ givesWay: true });
   expect(waitingUrls()).toEqual([]);

@@ -31,5 +31,10 @@ export function followRequests(type: string, follower: (request: object) => void
   return () => void following.delete(follower);
 }
 
-export const reportStart = (type: string, request: object): void =>
+const started = new WeakSet<object>();
+export const hasStarted = (request: object): boolean => started.has(request);
+
+export function reportStart(type: string, request: object): void {
+  started.add(request);
   followers.get(type)?.forEach((follower) => follower(request));
+}
