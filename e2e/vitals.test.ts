@@ -47,6 +47,14 @@ browserTest('a reading has the same value and unit wherever it stands', async ({
     names.map((name) => /\d+ lb \d+ oz/.exec(name)?.[0]),
     [...weights].reverse(),
   );
+  // The graph opens with whole readings only.
+  const cut = await points.evaluateAll((all) => {
+    const { left } = all[0]!.parentElement!.parentElement!.parentElement!.getBoundingClientRect();
+    return all
+      .map((one) => one.getBoundingClientRect())
+      .filter((one) => one.left < left - 1 && one.right > left + 1);
+  });
+  assert.deepEqual(cut, []);
   await points.nth(weights.length - 3).click();
   await page.locator('[aria-selected=true]', { hasText: weights[2] }).last().waitFor();
 

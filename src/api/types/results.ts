@@ -1,7 +1,8 @@
 import type { Id, Ids, Named, Texts } from './common';
 
 /** One analyte of a laboratory result. */
-export interface AnalyteObservation extends Texts<'display' | 'value' | 'referenceRange' | 'normalcyState'> {
+export interface AnalyteObservation extends Texts<'display' | 'referenceRange' | 'normalcyState'> {
+  value?: Id;
   resultUnits?: Named;
   isAbnormal?: boolean;
   resultStatus?: Named;
@@ -58,7 +59,7 @@ export interface FlowsheetTable {
     analyteName?: string;
     analyteObservations?: {
       date?: string;
-      observationValues?: { resultValue?: string; isAbnormal?: boolean; unitText?: string }[];
+      observationValues?: { resultValue?: Id; isAbnormal?: boolean; unitText?: string }[];
     }[];
   }[];
 }

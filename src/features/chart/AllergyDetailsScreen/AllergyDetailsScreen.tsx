@@ -13,6 +13,7 @@ import type { ScreenProps } from '../../../foundation/screen_props';
 import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { textOfCriticality, textOfReaction } from '../allergy_texts';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
+import { lifeCycleOf } from '../life_cycle';
 
 const LABELS = LabelConstants.ALLERGY_LIST;
 
@@ -21,12 +22,12 @@ const criticalityIcons: Partial<Record<string, typeof AppImages.HighAlert>> = {
   low: AppImages.LowAlert,
 };
 
-const AllergyDetails = ({ allergy }: { allergy: AllergyRecord }) => {
+const AllergyDetails = ({ allergy, tab }: { allergy: AllergyRecord; tab: number }) => {
   const { criticality, onsetDateTime, reactions, allergyComments, timeZone } = allergy;
   const CriticalityIcon = criticality && (criticalityIcons[criticality] ?? AppImages.UnableToFindAlert);
   return (
     <>
-      <LabelledValue label={LABELS.STATUS} value={allergy.reactionStatus?.value} />
+      <LabelledValue label={LABELS.STATUS} value={lifeCycleOf(tab)} />
       <LabelledValue label={LABELS.CRITICALITY}>
         {CriticalityIcon && (
           <View style={styles.criticality}>
@@ -47,10 +48,10 @@ const AllergyDetails = ({ allergy }: { allergy: AllergyRecord }) => {
 };
 
 export const AllergyDetailsScreen = ({ route }: ScreenProps<typeof ALLERGY_DETAILS>) => {
-  const { item } = route.params;
+  const { item, selectedValue } = route.params;
   return (
     <DetailsPage title={item.allergyName}>
-      <AllergyDetails allergy={item} />
+      <AllergyDetails allergy={item} tab={selectedValue} />
     </DetailsPage>
   );
 };

@@ -5,6 +5,7 @@ import type { PROBLEM_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
+import { lifeCycleOf } from '../life_cycle';
 import type { ListedProblem } from '../ProblemListScreen/problem_categories';
 import {
   getDiagnosisDisplay,
@@ -47,7 +48,7 @@ const Problem = ({ item, selectedValue, showCodes }: ProblemDetailsRouteParams) 
   const date = (value?: string) => getDateWithFormat(value, timeZone);
   return (
     <>
-      <LabelledValue label={LABELS.STATUS} value={item.lifeCycleStatus?.value} />
+      <LabelledValue label={LABELS.STATUS} value={lifeCycleOf(selectedValue)} />
       <LabelledValue label={LABELS.TYPE} value={getProblemType(item)} />
       <LabelledValue label={LABELS.ON_SET_DATE} value={date(item.onsetDateTime)} />
       {laterality && <LabelledValue label={LABELS.LATERALITY} value={LateralityCodeToName[laterality]} />}

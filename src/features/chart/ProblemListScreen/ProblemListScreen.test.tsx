@@ -4,6 +4,7 @@ import type { ProblemRecord } from '../../../api/types/chart';
 import { pregnancyProblems, problems } from '../../../session/requests/chart';
 import { refuse } from '../../../store/testing/transport';
 import { navigate, openScreen, reply } from '../../patient/testing/open_screen';
+import { ProblemDetailsScreen } from '../ProblemDetailsScreen/ProblemDetailsScreen';
 import { ProblemListScreen } from './ProblemListScreen';
 
 jest.mock('../../../api/transport', () => ({
@@ -122,4 +123,13 @@ test.each([
   fireEvent.press(screen.getAllByLabelText('Close', { includeHiddenElements: true })[nth]!);
   fireEvent.press(screen.getByText('Sort: Alphabetical'));
   expect(screen.getByRole('radio', { name: 'Last modified', checked: isKept })).toBeTruthy();
+});
+
+test('a problem without a status is active in the list and in its details', async () => {
+  await openScreen(<ProblemListScreen />);
+  await reply(problems, { objects: [problem('Asthma', 'CHRONIC', { lifeCycleStatus: undefined })] });
+  fireEvent.press(screen.getByText('Asthma'));
+  const [, params] = navigate.mock.calls[0];
+  await openScreen(<ProblemDetailsScreen route={{ params } as never} navigation={undefined as never} />);
+  expect(screen.getByText('Active')).toBeVisible();
 });

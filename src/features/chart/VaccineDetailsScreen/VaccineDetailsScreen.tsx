@@ -1,3 +1,4 @@
+import { MessageConstants } from '../../../components/theme/kit_labels';
 import { getDateAndTime, getDateWithFormat } from '../../../foundation/dates';
 import { signed } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
@@ -14,6 +15,8 @@ export interface VaccineDetailsRouteParams {
   vaccineDetails: ListedVaccine;
   /** The class under which it was opened; a combined vaccine has an information statement for each. */
   vaccineClass: string;
+  /** The practice's reasons for not giving one could not be loaded. */
+  areReasonsMissing: boolean;
 }
 
 type Fields = readonly (readonly [label: string, value?: string])[];
@@ -34,7 +37,18 @@ const findDateOnVis = (
     ?.dateOnVis;
 };
 
-const fieldsOf = (vaccine: ListedVaccine, vaccineClass: string): Fields => {
+const getRefusedReason = (
+  { refusedReason, refusedReasonDetails }: ListedVaccine,
+  areReasonsMissing: boolean,
+) =>
+  refusedReasonDetails?.categoryDisplayText ??
+  (areReasonsMissing && refusedReason ? MessageConstants.ERROR_MSG : undefined);
+
+const fieldsOf = ({
+  vaccineDetails: vaccine,
+  vaccineClass,
+  areReasonsMissing,
+}: VaccineDetailsRouteParams): Fields => {
   const date = (value?: string) => getDateWithFormat(value, vaccine.timeZone);
   const lastChange = [
     LABELS.LAST_MODIFIED,
@@ -43,7 +57,7 @@ const fieldsOf = (vaccine: ListedVaccine, vaccineClass: string): Fields => {
   if (vaccine.isNotGiven) {
     return [
       [LABELS.NOT_GIVEN_DATE, date(vaccine.refusedDate)],
-      [LABELS.REASON_FOR_NOT_GIVEN, vaccine.refusedReasonDetails?.categoryDisplayText],
+      [LABELS.REASON_FOR_NOT_GIVEN, getRefusedReason(vaccine, areReasonsMissing)],
       lastChange,
     ];
   }
@@ -65,10 +79,9 @@ const fieldsOf = (vaccine: ListedVaccine, vaccineClass: string): Fields => {
 };
 
 export const VaccineDetailsScreen = ({ route }: ScreenProps<typeof VACCINE_DETAILS>) => {
-  const { vaccineDetails, vaccineClass } = route.params;
   return (
-    <DetailsPage title={vaccineDetails.display}>
-      {fieldsOf(vaccineDetails, vaccineClass).map(([label, value]) => (
+    <DetailsPage title={route.params.vaccineDetails.display}>
+      {fieldsOf(route.params).map(([label, value]) => (
         <LabelledValue key={label} label={label} value={value} />
       ))}
     </DetailsPage>

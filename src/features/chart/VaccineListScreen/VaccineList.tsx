@@ -15,12 +15,14 @@ import { getCategorizeVaccines, vaccineCategories, type ListedVaccine } from './
 interface VaccineListProps {
   reply: VaccinesReply;
   orderNotDoneReasons: readonly OrderNotDoneReason[];
+  /** They could not be loaded. */
+  areReasonsMissing: boolean;
   request: Pick<RequestView, 'isRefreshing' | 'refresh' | 'load'>;
 }
 
 const { ADMINISTERED_NAME, NOT_GIVEN } = LabelConstants.VACCINE_CATEGORIES;
 
-export const VaccineList = ({ reply, orderNotDoneReasons, request }: VaccineListProps) => {
+export const VaccineList = ({ reply, orderNotDoneReasons, areReasonsMissing, request }: VaccineListProps) => {
   const navigation = useNavigation();
   const vaccines = reply.objects ?? [];
   const groups = vaccineCategories
@@ -36,7 +38,7 @@ export const VaccineList = ({ reply, orderNotDoneReasons, request }: VaccineList
 
   const openDetails = (vaccineDetails: ListedVaccine, vaccineClass = '') => {
     noteItemOpened(LabelConstants.PATINET_CHART_SUBSECTIONS.VACCINES, vaccineDetails.display);
-    navigation.navigate(VACCINE_DETAILS, { title: '', vaccineDetails, vaccineClass });
+    navigation.navigate(VACCINE_DETAILS, { title: '', vaccineDetails, vaccineClass, areReasonsMissing });
   };
 
   return (

@@ -46,27 +46,41 @@ test('vaccines stand in their classes, those of several in each, those of none i
   expect(screen.getByText('5')).toBeVisible();
 });
 
-test.each<[string, () => Promise<void>, string | undefined]>([
+test.each<[string, () => Promise<void>, string]>([
   [
     'is shown',
     () => reply(orderMetaData, { orderNotDoneReasons: [{ id: 3, categoryDisplayText: 'Refused' }] }),
     'Refused',
   ],
   [
-    'is left out when none came',
+    'is none where no entry matches',
+    () => reply(orderMetaData, { orderNotDoneReasons: [] }),
+    'None recorded',
+  ],
+  [
+    'is told to be missing when none came',
     () => act(() => refuse(orderMetaData.build().url, new Error('timeout'))),
-    undefined,
+    "We couldn't fetch the details at the moment, please try again later.",
   ],
 ])('the reason for which a vaccine was not given %s', async (_, settle, reason) => {
   await openScreen(<VaccineListScreen />);
-  await reply(vaccines, { objects: [vaccine('v refused', ['Tdap'], 'REFUSED', { refusedReason: '3' })] });
+  await reply(vaccines, {
+    objects: [
+      vaccine('v refused', ['Tdap'], 'REFUSED', {
+        refusedReason: '3',
+        refusedDate: '2020-01-02',
+        updateDateTime: '2020-01-02T12:00:00Z',
+      }),
+    ],
+  });
   expect(screen.getByText('Loading Vaccines...')).toBeVisible();
   await settle();
   fireEvent.press(screen.getByText('Not Given'));
   fireEvent.press(screen.getByText('v refused'));
   const [, params] = navigate.mock.calls[0];
-  expect(params.vaccineDetails.refusedReasonDetails?.categoryDisplayText).toBe(reason);
-  expect(params.vaccineDetails.isNotGiven).toBe(true);
+  await openScreen(<VaccineDetailsScreen route={{ params } as never} navigation={undefined as never} />);
+  expect(screen.getByText('Not Given Reason:')).toBeVisible();
+  expect(screen.getByText(reason)).toBeVisible();
 });
 
 test('details tell the date of the statement for the class that was opened', async () => {

@@ -11,7 +11,7 @@ import { VaccineList } from './VaccineList';
 
 export const VaccineListScreen = () => {
   const ofVaccines = useRequest(vaccines, { screen: SCREENS.VACCINES });
-  // Its failure only leaves the reasons out for which vaccines were refused.
+  // Its failure only leaves the reasons out for which vaccines were refused, and their details say so.
   const ofReasons = useRequest(orderMetaData, { screen: SCREENS.VACCINES, silent: true });
   const request = together(ofVaccines, ofReasons);
   useLoadTrace(TraceNames.CHARTS_WORKFLOW.VACCINES_SECTION.VACCINES_SECTION_LOAD, request);
@@ -32,6 +32,7 @@ export const VaccineListScreen = () => {
           <VaccineList
             reply={reply}
             orderNotDoneReasons={ofReasons.reply?.orderNotDoneReasons ?? []}
+            areReasonsMissing={ofReasons.status !== 'ready'}
             request={request}
           />
         )}

@@ -29,8 +29,8 @@ interface Column {
   isFixed?: boolean;
 }
 
-const withUnit = ({ value, resultUnits }: AnalyteObservation) =>
-  value ? [value, resultUnits?.value].filter(Boolean).join(' ') : '';
+const withUnit = ({ value = '', resultUnits }: AnalyteObservation) =>
+  value === '' ? '' : [String(value), resultUnits?.value].filter(Boolean).join(' ');
 
 const name = { title: HEADERS.ANALYTE, text: ({ display }: AnalyteObservation) => display, isBold: true };
 const alert = {
@@ -47,7 +47,7 @@ export const shortColumns: readonly Column[] = [
 
 export const allColumns: readonly Column[] = [
   { ...name, width: 100, isFixed: true },
-  { title: HEADERS.VALUE, width: 80, text: ({ value }) => value, isMarked: true },
+  { title: HEADERS.VALUE, width: 80, text: ({ value = '' }) => String(value), isMarked: true },
   { title: HEADERS.RANGE, width: 80, text: ({ referenceRange }) => referenceRange },
   { title: HEADERS.UNITS, width: 80, text: ({ resultUnits }) => resultUnits?.value },
   { ...alert, width: 80 },

@@ -51,6 +51,25 @@ test.each<[string, () => Promise<void>, view: string, text: string]>([
   expect(screen.getByText('Analytes')).toBeVisible();
 });
 
+test('a measured 0 is shown in both tables, and only an absent value is blank', async () => {
+  const unit = { unitText: 'mg/dL' };
+  const observation = { display: 'HDL', resultUnits: { value: 'g/L' } };
+  await open({ ...lipids, observations: [{ ...observation, value: 0 }, observation] });
+  const analyteObservations = [
+    { date: '2024-01-02', observationValues: [{ resultValue: 0, ...unit }, unit] },
+  ];
+  await reply(table, [
+    {
+      dateList: ['2024-01-02'],
+      analyteList: ['HDL'],
+      analyteModel: [{ analyteName: 'HDL', analyteObservations }],
+    },
+  ]);
+  expect(screen.getByText(/mg\/dL/)).toHaveTextContent('0 mg/dL');
+  fireEvent.press(screen.getByTestId('Document'));
+  expect(screen.getByText(/g\/L/)).toHaveTextContent('0 g/L');
+});
+
 test('an imaging result waits for no table and has no analytes', async () => {
   await open(lipids, CHART_IMAGING_RESULTS_DETAILS_SCREEN);
   expect(waitingUrls()).not.toContain(table.build().url);

@@ -28,14 +28,14 @@ const DateHeader = ({ date, isLatest }: { date: string; isLatest: boolean }) => 
 
 const Values = ({ values = [] }: { values?: Observation['observationValues'] }) => (
   <View style={styles.values}>
-    {values.map(({ resultValue, isAbnormal, unitText }, index) => (
+    {values.map(({ resultValue = '', isAbnormal, unitText }, index) => (
       <CustomLabel key={index} type={LabelTypes.BODY_SMALL}>
-        {resultValue ? (
+        {resultValue !== '' ? (
           <>
             <CustomLabel
               type={isAbnormal ? LabelTypes.BODY_SMALL_SEMIBOLD : LabelTypes.BODY_SMALL}
               style={isAbnormal && styles.abnormal}
-              text={resultValue}
+              text={String(resultValue)}
             />
             {unitText && ` ${unitText}`}
           </>

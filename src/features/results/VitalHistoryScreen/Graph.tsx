@@ -37,8 +37,9 @@ export const Graph = ({ graphData, selectedIndex, onSelect }: GraphProps) => {
   const [lowest = 0, highest = 1] = [ticks[0], ticks.at(-1)];
   const yOf = (value: number) => TOP + ((highest - value) / (highest - lowest)) * (HEIGHT - TOP - BOTTOM);
 
-  // Few readings share the whole width; many are scrolled through, from the newest back.
-  const step = Math.max(width / positions.length, STEP * stretch);
+  // Few readings share the whole width; many are scrolled through, from the newest back, and at first none is cut.
+  const fitting = Math.floor(width / STEP) || 1;
+  const step = Math.max(width / positions.length, (width / fitting) * stretch);
   const contentWidth = step * positions.length;
   const xOf = (position: number) => step * (position + 0.5);
   const textPlace = { left: (step - STEP) / 2 };

@@ -13,8 +13,8 @@ function* stepsOf(parts?: number) {
 export const getTicks = (lowest: number, highest: number, minorUnit?: string): number[] => {
   if (lowest === highest) {
     // A single value stands in the middle, and a 0 at the bottom.
-    const room = Math.max(1, lowest / 10);
-    return getTicks(Math.max(0, lowest - room), highest + room, minorUnit);
+    const room = Math.max(1, Math.abs(lowest) / 10);
+    return getTicks(lowest < 0 ? lowest - room : Math.max(0, lowest - room), highest + room, minorUnit);
   }
   for (const step of stepsOf(countInWhole(minorUnit))) {
     // A tiny error of calculation must not add a step.

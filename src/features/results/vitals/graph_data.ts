@@ -1,6 +1,6 @@
 import { getDateWithFormatForTableHeader } from '../../../foundation/dates';
 import { BLOOD_PRESSURE, getDisplayValues, type DisplayValues, type Reading } from './readings';
-import { convert, countInWhole } from './units';
+import { convert, countInWhole, isSameUnit } from './units';
 
 const withoutGraph: readonly string[] = [
   'Note',
@@ -49,7 +49,7 @@ const numbersOf = (name: string, shown: DisplayValues) =>
 
 /** The unit stands beside the value unless the axis tells the same. */
 const writeValue = ({ firstValue, firstUnit, secondValue, secondUnit }: DisplayValues, unit?: string) =>
-  secondValue || firstUnit !== unit
+  secondValue || !isSameUnit(firstUnit, unit)
     ? [firstValue, firstUnit, secondValue, secondUnit].filter(Boolean).join(' ')
     : firstValue;
 
@@ -64,7 +64,8 @@ export const getGraphData = (name: string, readings: readonly Reading[]): GraphD
     const points = numbersOf(name, values).map((number): GraphPoint | undefined => {
       const value = convert(number, values.firstUnit, unit);
       if (value === undefined || !Number.isFinite(value)) return undefined;
-      return { value, text: name === BLOOD_PRESSURE ? String(number) : writeValue(values, unit)! };
+      const written = name === BLOOD_PRESSURE ? { ...values, firstValue: String(number) } : values;
+      return { value, text: writeValue(written, unit)! };
     });
     const { eventEndDateTime: time, timeZone } = reading;
     const label = time ? getDateWithFormatForTableHeader(time, timeZone) : '';

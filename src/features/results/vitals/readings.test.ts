@@ -29,6 +29,13 @@ test.each<[string, VitalRecord[], VitalRecord['value'][]]>([
     ['140/90', '150/95'],
   ],
   [
+    'two at one time without an id, the first upper value with the first lower one',
+    [120, 140]
+      .map((value) => upper(value, { groupId: undefined }))
+      .concat([70, 95].map((value) => lower(value, { groupId: undefined }))),
+    ['120/70', '140/95'],
+  ],
+  [
     'a record of the whole before its halves',
     [record('BLOODPRESSURE', ''), upper(120), lower(80)],
     ['120/80'],
@@ -69,6 +76,13 @@ test('vitals stand in the order of the section, blood pressure at its place and 
   expect([...vitalsDictionary.keys()]).toEqual(['HEIGHT', 'Blood Pressure', 'TEMPERATURE', 'OTHER', 'Note']);
   expect(vitalsDictionary.get('TEMPERATURE')?.[0]?.displayUnit?.value).toBe('°F');
   expect([...groupedVitalsByDate.keys()]).toEqual([MARCH, '']);
+});
+
+test.each(['F', '°F', '° F', 'deg F'])('a temperature in "%s" is one in °F', (value) => {
+  const { chartData } = getVitalsFormattedData({
+    results: [record('TEMPERATURE', 98, { resultUnits: { value } })],
+  });
+  expect(chartData.get('TEMPERATURE')?.[0]?.resultUnits?.value).toBe('°F');
 });
 
 test('a unit is never taken from another value', () => {

@@ -53,7 +53,8 @@ const timeOf = ({ eventEndDateTime }: VitalRecord) => eventEndDateTime ?? '';
 const isGiven = (value: unknown, attributes?: string) =>
   value === 0 ? !attributes?.includes(NOT_PERFORMED) : Boolean(value);
 
-const textOf = (value: unknown) => (isGiven(value) ? String(value) : undefined);
+const textOf = (value: unknown, attributes?: string) =>
+  isGiven(value, attributes) ? String(value) : undefined;
 
 export interface DisplayValues {
   firstValue?: string;
@@ -86,17 +87,17 @@ const hasValue = (reading: Reading) => getDisplayValues(reading).firstValue !== 
 
 const toBloodPressure = (systolic?: VitalRecord, diastolic?: VitalRecord): Reading => {
   const base = (systolic ?? diastolic)!;
-  const [upper, lower] = [textOf(systolic?.value) ?? '', textOf(diastolic?.value)];
+  const [upper, lower] = [systolic, diastolic].map((half) => textOf(half?.value, half?.additionalAttributes));
   const isNotPerformed = base.additionalAttributes?.includes(NOT_PERFORMED);
   return {
     ...base,
     display: BLOOD_PRESSURE,
-    value: isNotPerformed ? '' : upper + (lower ? `/${lower}` : ''),
+    value: isNotPerformed ? '' : (upper ?? '') + (lower ? `/${lower}` : ''),
     // They are those of one half.
     displayValue: undefined,
     displayMinorValue: undefined,
-    systolicValue: systolic?.value,
-    diastolicValue: diastolic?.value,
+    systolicValue: upper,
+    diastolicValue: lower,
     isSystolicAbnormal: systolic?.isAbnormal,
     isDiastolicAbnormal: diastolic?.isAbnormal,
   };
@@ -106,30 +107,24 @@ const toBloodPressure = (systolic?: VitalRecord, diastolic?: VitalRecord): Readi
 const momentOf = (reading: VitalRecord) => `${timeOf(reading)} ${reading.groupId}`;
 
 const getBloodPressures = (byCode: ReadonlyMap<string, VitalRecord[]>): Reading[] => {
-  const [systolics = [], diastolics = [], others = []] = [
-    byCode.get(CODES.SYSTOLIC),
-    byCode.get(CODES.DIASTOLIC),
-    byCode.get(CODES.BLOODPRESSURE),
-  ];
-  const found = new Map<string, Reading>();
-  for (const half of [...systolics, ...diastolics]) {
-    const moment = momentOf(half);
-    const isSameMoment = (other: VitalRecord) => momentOf(other) === moment;
-    if (!found.has(moment)) {
-      found.set(moment, toBloodPressure(systolics.find(isSameMoment), diastolics.find(isSameMoment)));
-    }
-  }
-  for (const reading of others) {
-    const moment = momentOf(reading);
-    if (!found.has(moment)) found.set(moment, { ...reading, display: BLOOD_PRESSURE, value: '' });
-  }
-  return sortByKey([...found.values()], 'groupId');
+  const atMoments = (code: string) => groupInOrder(byCode.get(code) ?? [], momentOf);
+  const [systolics, diastolics] = [atMoments(CODES.SYSTOLIC), atMoments(CODES.DIASTOLIC)];
+  const wholes = atMoments(CODES.BLOODPRESSURE);
+  const moments = new Set([...systolics.keys(), ...diastolics.keys(), ...wholes.keys()]);
+  const found = [...moments].flatMap((moment): Reading[] => {
+    const [uppers = [], lowers = []] = [systolics.get(moment), diastolics.get(moment)];
+    const halves = uppers.length > lowers.length ? uppers : lowers;
+    if (!halves.length) return [{ ...wholes.get(moment)![0]!, display: BLOOD_PRESSURE, value: '' }];
+    // One taken again at the same moment has its halves in the same order.
+    return halves.map((_, nth) => toBloodPressure(uppers[nth], lowers[nth]));
+  });
+  return sortByKey(found, 'groupId');
 };
 
 // All vitals
 
 const withDegree = (unit: VitalRecord['displayUnit']) =>
-  unit?.value ? { ...unit, value: `${DEGREE}${unit.value}` } : undefined;
+  unit?.value ? { ...unit, value: unit.value.replace(/^\s*(°|deg(ree)?s?)?\s*/i, DEGREE) } : undefined;
 
 const formatReading = (reading: VitalRecord): Reading => {
   if (reading.eventCodeId === CODES.NOTES) return { ...reading, display: NOTE, value: reading.value ?? '' };
