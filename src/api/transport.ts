@@ -7,8 +7,14 @@ import type { ApiErrorObject, Base64ImageResult, TransportReply } from './types/
 /** The first screen is drawn before its script is there. */
 const loadClient = () => import('./http_client');
 
-const send = async <Body>(request: ApiObject, knowsLoadBalancer: boolean): Promise<TransportReply<Body>> =>
-  (await loadClient()).send<Body>(request, knowsLoadBalancer);
+/** Who wants to know that the service answers. The renewal of tokens stands in a room above, and so enters itself. */
+export const onSuccess = { renewTokens: (): void => {} };
+
+const send = async <Body>(request: ApiObject, knowsLoadBalancer: boolean): Promise<TransportReply<Body>> => {
+  const reply = await (await loadClient()).send<Body>(request, knowsLoadBalancer);
+  onSuccess.renewTokens();
+  return reply;
+};
 
 /** Sends a request; fails with an `ApiErrorObject`, or with the client's failure when it timed out. */
 export const apiManager = <Body = unknown>(request: ApiObject) => send<Body>(request, true);

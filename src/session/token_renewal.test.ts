@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { APIManager } from '../api/transport';
+import { apiManager, APIManager } from '../api/transport';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
@@ -11,6 +11,7 @@ import { dispatchAction } from './dispatch';
 import { keepInterfaceTokens, mwInterfaceTokenTimeoutHandler, resetTimeoutHandler } from './token_renewal';
 
 jest.mock('./dispatch', () => ({ dispatchAction: jest.fn() }));
+jest.mock('../api/http_client', () => ({ send: async () => ({}) }));
 const get = jest.spyOn(APIManager, 'get');
 
 const MINUTE = 60_000;
@@ -99,6 +100,7 @@ describe('after the last failure', () => {
     fakeDevice.setConnected(false);
     fakeDevice.setConnected(true);
   };
+  const succeed = () => void apiManager({ method: 'GET', url: '', headers: {} });
   beforeEach(() => {
     jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
   });
@@ -106,6 +108,7 @@ describe('after the last failure', () => {
   test.each([
     ['the connection returns', returnConnection],
     ['the app comes to the front', () => reportAppState('active')],
+    ['another request succeeds', succeed],
   ])('the token is renewed when %s', async (_, happen) => {
     await giveUp();
     get.mockClear().mockResolvedValue(reply('second', 600));
@@ -115,6 +118,14 @@ describe('after the last failure', () => {
     expect(get).toHaveBeenCalledTimes(1);
     expect(mwToken()).toBe('second');
     expect(jest.getTimerCount()).toBe(1);
+  });
+
+  test('each request that succeeds brings one attempt, not five', async () => {
+    await giveUp();
+    get.mockClear();
+    succeed();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(get).toHaveBeenCalledTimes(1);
   });
 
   test.each([

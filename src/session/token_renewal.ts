@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 
 import { tokenRequestPayload } from '../api/builders/session';
 import { getDataFromAPIResponse } from '../api/replies';
-import { APIManager } from '../api/transport';
+import { APIManager, onSuccess } from '../api/transport';
 import type { ReplyEnvelope } from '../api/types/envelope';
 import type { InterfaceTokenReply } from '../api/types/session';
 import { APIMETHODS } from '../foundation/api_methods';
@@ -30,12 +30,15 @@ let expiresAt = 0;
 let hasGivenUp = false;
 let stopWaiting: (() => void) | undefined;
 
-const tryAgain = () => {
+const tryAgain = (attempt = 1) => {
   if (!hasGivenUp || Date.now() >= expiresAt) return;
   hasGivenUp = false;
-  attempts = 1;
+  attempts = attempt;
   void refreshmwInterfaceToken();
 };
+
+// Once only: while just the renewal fails, every request would otherwise bring five more.
+onSuccess.renewTokens = () => tryAgain(MAX_ATTEMPTS);
 
 /** Without a timer, which a phone would hold back in the background. */
 const waitForBetterMoment = () => {

@@ -167,8 +167,15 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
     const isReady = status === 'ready';
     if (!isReady || !question.asksOnce) run(isReady ? 'update' : 'load');
   });
+  /** What was asked for by hand and cut off needs no hand again. */
+  const resume = useEffectEvent(() => {
+    if (!question.isLazy || !isConnected || (status !== 'loading' && status !== 'failed')) return;
+    hasMissed.current = !isShown();
+    if (isShown()) run('load');
+  });
   const comeBack = useEffectEvent(() => {
-    if (!isShown() || question.isLazy) return;
+    if (!isShown()) return;
+    if (question.isLazy) return hasMissed.current ? resume() : undefined;
     if (status !== 'waiting' && askedAbout.current !== question.subject) {
       question.onNewSubject?.();
       return setWish({ manner: 'load' });
@@ -184,6 +191,7 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
   });
 
   useEffect(() => inTurn(() => followConnection()), [isConnected, question.isLazy]);
+  useEffect(() => resume(), [isConnected]);
   useEffect(() => inTurn(() => comeBack()), [returns]);
   useEffect(() => {
     if (wish) run(wish.manner);

@@ -166,6 +166,24 @@ test('a request that waits for another, or for a hand, goes out when it may', as
   expect(waitingUrls()).toEqual([]);
 });
 
+test('what was asked for by hand and cut off is asked for again when the connection returns', async () => {
+  const { result } = await open({ isLazy: true });
+  await connect(false);
+  await connect(true);
+  expect(waitingUrls()).toEqual([]);
+  act(() => result.current.load());
+  await connect(false);
+  await refuses({ statusCode: 0 });
+  expect(result.current.status).toBe('failed');
+  await connect(true);
+  await answers(reply('Latex'));
+  expect(shown(result.current)).toBe('Latex');
+
+  await connect(false);
+  await connect(true);
+  expect(waitingUrls()).toEqual([]);
+});
+
 test('without an open patient nothing is asked, and the screen does not wait for ever', async () => {
   setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, null);
   const { result } = await open();
@@ -418,6 +436,19 @@ describe('a covered screen', () => {
     expect(result.current).toMatchObject({ status: 'ready', isLoading: true });
     await answers(reply('Pollen'));
     expect(shown(result.current)).toBe('Pollen');
+  });
+
+  test('catches up on what was asked for by hand, too', async () => {
+    const { result, focus } = await openCovered({ isLazy: true });
+    act(() => result.current.load());
+    await refuses({ statusCode: 0 });
+    await focus(false);
+    await connect(false);
+    await connect(true);
+    expect(waitingUrls()).toEqual([]);
+    await focus(true);
+    await answers(reply('Latex'));
+    expect(shown(result.current)).toBe('Latex');
   });
 
   test('asks only once it is opened, when it was drawn ahead', async () => {

@@ -15,7 +15,11 @@ import { LOGOUT, SET_USER_CONFIG } from '../store/core/action_types';
 import { answer, holdRequests, refuse, requestTo, success, waitingUrls } from '../store/testing/transport';
 import { abandonAttempt, beginAttempt, continueSignIn, signInWithTokens, type SignInHost } from './flow';
 
-jest.mock('../api/transport', () => ({ apiManager: jest.fn(), APIManager: { callEventsAPI: jest.fn() } }));
+jest.mock('../api/transport', () => ({
+  ...jest.requireActual('../api/transport'),
+  apiManager: jest.fn(),
+  APIManager: { callEventsAPI: jest.fn() },
+}));
 
 const keepTokens = jest.spyOn(renewal, 'keepInterfaceTokens');
 const stopRenewal = jest.spyOn(renewal, 'resetTimeoutHandler');

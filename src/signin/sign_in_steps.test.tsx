@@ -27,7 +27,10 @@ import { ContextDepartmentScreen } from './ContextDepartmentScreen/ContextDepart
 import { EULAScreen } from './EULAScreen/EULAScreen';
 import { OnboardingScreen } from './OnboardingScreen/OnboardingScreen';
 
-jest.mock('../api/transport', () => ({ apiManager: jest.fn() }));
+jest.mock('../api/transport', () => ({
+  ...jest.requireActual('../api/transport'),
+  apiManager: jest.fn(),
+}));
 jest.mock('../platform/PdfViewer', () => ({ PdfViewer: (props: PdfViewerProps) => mockViewer(props) }));
 
 let isDocumentThere = true;

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { apiManager } from '../../../api/transport';
+import { apiManager, APIManager } from '../../../api/transport';
 import { getPatientUrl, getUserPermissionUrl } from '../../../api/urls';
 import {
   AllowedCommonDataStoreKeys as KEYS,
@@ -91,6 +91,23 @@ test('of two patients tapped in quick succession only the second opens', async (
   await bring(1);
   expect([(await first).kind, (await second).kind]).toEqual(['ended', 'opened']);
   expect(shownPatient()).toEqual([2, '2']);
+});
+
+test("a late photo of the patient before leaves the present one's in place", async () => {
+  const arrivals: (() => void)[] = [];
+  jest
+    .mocked(APIManager.getBase64String)
+    .mockImplementation((_, id) => new Promise((done) => arrivals.push(() => done({ id, image: '' }))));
+  for (const id of [1, 2]) {
+    const opening = openPatient(patient(id), '');
+    await allow(id);
+    await answer(getPatientUrl(id), success([{ patientId: String(id), isPhotoAvailable: true }]));
+    await opening;
+    await waitFor(() => expect(arrivals).toHaveLength(id));
+  }
+  arrivals.reverse().forEach((arrive) => arrive());
+  await act(async () => undefined);
+  expect(appStore.getState().photo.photoDetails.id).toBe('2');
 });
 
 test('a patient given up on does not come later', async () => {

@@ -100,10 +100,10 @@ async function loadPhoto(
   screen: string,
 ) {
   if (!isPhotoAvailable) return;
-  const isSameSession = takeTicket();
+  const isWanted = takeTicket({ ofPatient: true });
   try {
     const photo = await APIManager.getBase64String(photoPayload(patientId, patientPhotoId), patientId);
-    if (isSameSession()) dispatchAction({ type: GET_PHOTO, payload: photo });
+    if (isWanted()) dispatchAction({ type: GET_PHOTO, payload: photo });
     logCrashlytics(screen, APIMETHODS.PATIENTS);
   } catch (error) {
     logError(error, screen, APIMETHODS.PATIENTS);

@@ -12,6 +12,29 @@ import { CallPatientBottomSheet } from './CallPatientBottomSheet';
 jest.mock('../../../platform/phone_call', () => ({ placeCall: jest.fn() }));
 jest.mock('../../../components/hooks/use_back_button', () => ({ useBackButton: () => {} }));
 
+test('a double tap on a number places one call, and a later tap another', async () => {
+  jest.useFakeTimers();
+  setValuesInCommonDataStore(KEYS.LD_CONFIGS, { ENABLE_PATIENT_CALL: true });
+  render(
+    <CallPatientBottomSheet
+      contactsData={getPersonalContactNumberList({ cellPhoneNumber: '5552013344' })}
+      callInvocationSource=""
+      screenName=""
+      parentSectionName=""
+      parentScreenHeight={700}
+      dismissBottomSheet={() => {}}
+    />,
+  );
+  const tap = () => act(async () => void fireEvent.press(screen.getByText('M (555) 201-3344')));
+  await tap();
+  await tap();
+  expect(placeCall).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  await tap();
+  expect(placeCall).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
 test('a sheet opened from a list offers all known numbers, hides the own one and tells where it was opened', async () => {
   setValuesInCommonDataStore(KEYS.LD_CONFIGS, { ENABLE_PATIENT_CALL: true });
   render(

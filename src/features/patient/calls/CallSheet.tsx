@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CustomBottomSheet } from '../../../components/CustomBottomSheet/CustomBottomSheet';
@@ -19,6 +19,9 @@ import { ContactList } from './ContactList';
 
 const { CONTACT_PATIENT, OK } = LabelConstants;
 const { HIDE_MY_NUMBER } = LabelConstants.CALL_OPTIONS;
+
+/** Milliseconds; longer than the pause within a double tap. */
+const PAUSE = 300;
 
 interface CallSheetProps {
   contacts: readonly ContactObject[];
@@ -45,14 +48,22 @@ export const CallSheet = ({
   style,
 }: CallSheetProps) => {
   const [hasFailed, setFailed] = useState(false);
+  const isCalling = useRef(false);
 
   const toggle = () => onHiddenChange(!isNumberHidden);
   const closeDialog = () => setFailed(false);
-  const callNumber = (number: string) => {
-    call(number).catch((error: unknown) => {
+  const callNumber = async (number: string) => {
+    if (isCalling.current) return;
+    isCalling.current = true;
+    try {
+      await call(number);
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    } catch (error) {
       logError(error, screenName, APIMETHODS.INITIATE_PHONE_CALL);
       setFailed(true);
-    });
+    } finally {
+      isCalling.current = false;
+    }
   };
 
   const content = (
@@ -72,7 +83,7 @@ export const CallSheet = ({
         />
       </Pressable>
       <Separator isInset />
-      <ContactList data={contacts} callHandler={callNumber} />
+      <ContactList data={contacts} callHandler={(number) => void callNumber(number)} />
     </>
   );
 

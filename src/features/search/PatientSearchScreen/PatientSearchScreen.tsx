@@ -38,6 +38,7 @@ import { CallPatientBottomSheet } from '../../patient/calls/CallPatientBottomShe
 import type { ContactObject } from '../../patient/contact_details';
 import { PatientSearchList } from './PatientSearchList';
 import { reportPatientOpened } from './patient_opened';
+import { useRunningSearch } from './running_search';
 import { byName, getSearchOptions, isSearchable, type SearchOption } from './search_options';
 import { SearchOptions } from './SearchOptions';
 
@@ -68,6 +69,7 @@ const Screen = ({ isLoadingUserPerm, checkUserPermissionsForCurrentPatient }: Us
   // The last search of the session is still there when the screen opens again.
   const found = useAppSelector((state) => state.patientSearchResults.data);
   const hasFound = Array.isArray(found) && found.length > 0;
+  const isSearching = useRunningSearch();
   useChartAhead(hasFound);
 
   const [text, setText] = useState('');
@@ -140,13 +142,18 @@ const Screen = ({ isLoadingUserPerm, checkUserPermissionsForCurrentPatient }: Us
           onSubmit={search.retry}
         />
       );
-    if (!hasFound) return <Introduction />;
     return (
-      <PatientSearchList
-        searchResults={found}
-        onSubmit={(patient, index) => void open(patient, index)}
-        onSubmitMore={setCallable}
-      />
+      <Covered isCovered={isSearching} loadingText={LabelConstants.LOADING_TEXT}>
+        {hasFound ? (
+          <PatientSearchList
+            searchResults={found}
+            onSubmit={(patient, index) => void open(patient, index)}
+            onSubmitMore={setCallable}
+          />
+        ) : (
+          <Introduction />
+        )}
+      </Covered>
     );
   };
 

@@ -1,0 +1,23 @@
+import { forbidScreenCapture } from './screen_capture';
+
+const mockNative = {
+  preventScreenCapture: jest.fn(async () => {}),
+  allowScreenCapture: jest.fn(async () => {}),
+};
+jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
+  __esModule: true,
+  default: {
+    preventScreenCapture: () => mockNative.preventScreenCapture(),
+    allowScreenCapture: () => mockNative.allowScreenCapture(),
+  },
+}));
+
+test('each time screenshots are forbidden, the present window hears of it', async () => {
+  await forbidScreenCapture();
+  await forbidScreenCapture();
+  expect(mockNative.preventScreenCapture).toHaveBeenCalledTimes(2);
+  const [allowed, forbidden] = [mockNative.allowScreenCapture, mockNative.preventScreenCapture].map(
+    ({ mock }) => mock.invocationCallOrder.at(-1)!,
+  );
+  expect(forbidden).toBeGreaterThan(allowed!);
+});
