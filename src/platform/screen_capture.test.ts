@@ -1,4 +1,4 @@
-import { forbidScreenCapture } from './screen_capture';
+import { allowScreenCapture, forbidScreenCapture } from './screen_capture';
 
 const mockNative = {
   preventScreenCapture: jest.fn(async () => {}),
@@ -12,12 +12,11 @@ jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
   },
 }));
 
-test('each time screenshots are forbidden, the present window hears of it', async () => {
+test('each time screenshots are forbidden, the present window hears of it, until they are allowed', async () => {
   await forbidScreenCapture();
   await forbidScreenCapture();
   expect(mockNative.preventScreenCapture).toHaveBeenCalledTimes(2);
-  const [allowed, forbidden] = [mockNative.allowScreenCapture, mockNative.preventScreenCapture].map(
-    ({ mock }) => mock.invocationCallOrder.at(-1)!,
-  );
-  expect(forbidden).toBeGreaterThan(allowed!);
+  expect(mockNative.allowScreenCapture).not.toHaveBeenCalled();
+  await allowScreenCapture();
+  expect(mockNative.allowScreenCapture).toHaveBeenCalledTimes(1);
 });
