@@ -8,6 +8,7 @@ import {
 import type { DepartmentRecord, FilterListItem, ProviderRecord } from '../../api/types/schedule';
 import type { InboxUserCategoriesReply, PractitionerRecord, UserConfigReply } from '../../api/types/session';
 import { APIMETHODS } from '../../foundation/api_methods';
+import type { RootState } from '../../store/app_store';
 import {
   GET_DEPARTMENTS,
   GET_INBOX_USER_CATEGORIES,
@@ -34,6 +35,12 @@ export const userConfig = (
   method: APIMETHODS.USER_CONFIG,
   trace: TRACES.USER_CONFIG_LOAD,
 });
+
+/** A save that the service has accepted says so in its status; it need not bring back anything else. */
+export const selectSavedConfig = ({ userConfig: { data } }: RootState) => {
+  const outcome = data.postUserConfigResponse ?? data;
+  return { ...outcome, reply: outcome.statusCode === 'SCS' || undefined };
+};
 
 /** The signed-in user. */
 export const practitioner: RequestDefinition<PractitionerRecord> = {
