@@ -1,12 +1,11 @@
 import { getUserConfigPayload } from '../../api/builders/session';
 import type { FilterSelection } from '../../api/types/session';
 import { AlertModal } from '../../components/AlertModal/AlertModal';
-import { APIMETHODS } from '../../foundation/api_methods';
 import { LabelConstants } from '../../foundation/labels';
 import { triggerAlert } from '../../session/alerts';
 import { ask } from '../../session/ask';
 import { useAppSelector } from '../../session/dispatch';
-import { selectSavedConfig, userConfig } from '../../session/requests/session';
+import { savedConfig, userConfig } from '../../session/requests/session';
 import { useRequest } from '../../session/use_request';
 import { getUserDetails } from '../../signin/user_details';
 import appStore, { type RootState } from '../../store/app_store';
@@ -58,7 +57,8 @@ export async function applyFilter(
     prevToDate: '--',
     sectionDataWithCodes: getSectionDataWithCodes(departments, physicians, status),
   };
-  const userConfigPayload = getUserConfigPayload('POST', { OP: { [section]: defaultFilter } });
+  const { build, select, method } = savedConfig({ [section]: defaultFilter });
+  const userConfigPayload = build();
   const payload = {
     ...action.payload,
     userConfigPayload,
@@ -67,9 +67,9 @@ export async function applyFilter(
     userDetails: signedInUser(),
     sectionDataWithCodes: selection,
   };
-  const saved = await ask(userConfigPayload, { ...action, payload }, selectSavedConfig);
-  if (saved.kind !== 'failure') return;
-  const details = triggerAlert(saved.failure, screen, APIMETHODS.USER_CONFIG, true);
+  const answer = await ask(userConfigPayload, { ...action, payload }, select);
+  if (answer.kind !== 'failure') return;
+  const details = triggerAlert(answer.failure, screen, method, true);
   // The list has often failed just before, and shows that itself: its alert must not keep this one back.
   AlertModal.show({
     ...details,
