@@ -189,16 +189,6 @@ const ask = ({ request, action }: Shape) => {
   return ended;
 };
 
-/** Waits for a change of the state that several requests bring about. */
-const until = (isReached: () => boolean) =>
-  new Promise<void>((resolve) => {
-    const stop = appStore.subscribe(() => {
-      if (!isReached()) return;
-      stop();
-      resolve();
-    });
-  });
-
 beforeAll(async () => {
   await startSandboxProcess();
   setValue(KEYS.PATIENT_ID_KEY, someone.patientId);
@@ -309,6 +299,8 @@ describe('the schedule’s filter', () => {
     choose();
     const selection = { departments: north, physicians: bell, status: [] };
     const appointmentsPayload = schedule.appointmentsRequestPayload(false, null, { userId: '5005' });
+    const fetchUserConfigPayload = session.getUserConfigPayload();
+    const ended = whenEnded(fetchUserConfigPayload);
     appStore.dispatch({
       type: types.SCHEDULE_FILTER_APPLY,
       payload: {
@@ -317,12 +309,13 @@ describe('the schedule’s filter', () => {
         userConfigPayload: session.getUserConfigPayload('POST', {
           OP: { AppointmentDefaultFilter: { sectionDataWithCodes: selection } },
         }),
-        fetchUserConfigPayload: session.getUserConfigPayload(),
+        fetchUserConfigPayload,
         userDetails: user,
         sectionDataWithCodes: selection,
       },
     });
-    await until(() => filter().selectedProvidersCopy === bell);
+    expect(filter().selectedProvidersCopy).toBe(bell);
+    await ended;
     const { appointments, scheduleFilterApply } = appStore.getState();
     expect(scheduleFilterApply).toMatchObject({ isLoading: false, isError: false });
     expect(new Set(appointments.appointmentDetails.reply?.map(({ userName }) => userName))).toEqual(

@@ -1,15 +1,13 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { getUserConfigPayload } from '../api/builders/session';
 import type { UserConfigPostBody } from '../api/types/session';
 import { APIMETHODS } from '../foundation/api_methods';
 import { useNetworkStatus } from '../foundation/device';
 import { CONTEXT_DEPARTMENT, EULA, ONBOARDING_SCREEN } from '../foundation/routes';
 import { triggerAlert, triggerOfflineAlert, type ErrorDetails } from '../session/alerts';
-import { ask } from '../session/ask';
-import type { RootState } from '../store/app_store';
-import { SET_USER_CONFIG } from '../store/core/action_types';
+import { askFor } from '../session/ask';
+import { savedConfig } from '../session/requests/session';
 import { stopTrace } from '../telemetry/traces';
 import { abandonAttempt, continueSignIn } from './flow';
 import type { SignInNavigation } from './routes';
@@ -24,12 +22,6 @@ interface StepSpec {
   /** Times how long the user stays. The sign-in starts it, and stops it when it goes on. */
   trace: string;
 }
-
-/** A save that the service has accepted says so in its status; it need not bring back anything else. */
-const selectSaved = ({ userConfig }: RootState) => {
-  const saved = userConfig.data.postUserConfigResponse;
-  return { ...saved, reply: saved?.statusCode === 'SCS' || undefined };
-};
 
 /**
  * What the screens between sign-in and main tabs share: each saves one section of the user's settings and then goes
@@ -54,8 +46,7 @@ export function useSignInStep({ route, screen, trace }: StepSpec) {
     if (!checkConnection()) return false;
     setError(undefined);
     setLoading(true);
-    const request = getUserConfigPayload('POST', { OP: section });
-    const answer = await ask(request, { type: SET_USER_CONFIG, payload: request }, selectSaved);
+    const answer = await askFor(savedConfig(section));
     if (answer.kind === 'dropped' || !navigation.isFocused()) return false;
     if (answer.kind === 'reply') return true;
     setError(triggerAlert(answer.failure, screen, APIMETHODS.USER_CONFIG));

@@ -1,12 +1,18 @@
 import { getUserConfigPayload } from '../../api/builders/session';
 import type { FilterSelection } from '../../api/types/session';
+import { AlertModal } from '../../components/AlertModal/AlertModal';
+import { LabelConstants } from '../../foundation/labels';
+import { triggerAlert } from '../../session/alerts';
+import { ask } from '../../session/ask';
 import { useAppSelector } from '../../session/dispatch';
-import { userConfig } from '../../session/requests/session';
+import { savedConfig, userConfig } from '../../session/requests/session';
 import { useRequest } from '../../session/use_request';
 import { getUserDetails } from '../../signin/user_details';
 import appStore, { type RootState } from '../../store/app_store';
 import { getSectionDataWithCodes } from './selection';
 import { useEver } from './use_ever';
+
+const { DEFAULT_NOT_SAVED, DEFAULT_NOT_SAVED_MSG } = LabelConstants.SCHEDULE_FILTERS;
 
 const signedInUser = () => getUserDetails(appStore.getState().practitionerConfigurations.data.reply);
 
@@ -28,12 +34,17 @@ const marks = {
   notificationDefaultFilter: { dateFilterType: '17', sectionTag: 4206 },
 };
 
-/** What an apply carries besides the request of the list: the selection, and how to save it as the user's default. */
-export function getApplyPayload(
+/**
+ * Applies a selection, and tells the user where it could not become the default. `action` carries the request of the
+ * list.
+ */
+export async function applyFilter(
   section: keyof typeof marks,
   selection: FilterSelection,
   isSetAsDefault: boolean,
-) {
+  action: { type: string; payload: object },
+  screen: string,
+): Promise<void> {
   const { departments, physicians, status } = selection;
   const defaultFilter = {
     fromDate: '',
@@ -46,11 +57,23 @@ export function getApplyPayload(
     prevToDate: '--',
     sectionDataWithCodes: getSectionDataWithCodes(departments, physicians, status),
   };
-  return {
-    userConfigPayload: getUserConfigPayload('POST', { OP: { [section]: defaultFilter } }),
+  const { build, select, method } = savedConfig({ [section]: defaultFilter });
+  const userConfigPayload = build();
+  const payload = {
+    ...action.payload,
+    userConfigPayload,
     isSetAsDefault,
     fetchUserConfigPayload: getUserConfigPayload('GET'),
     userDetails: signedInUser(),
     sectionDataWithCodes: selection,
   };
+  const answer = await ask(userConfigPayload, { ...action, payload }, select);
+  if (answer.kind !== 'failure') return;
+  const details = triggerAlert(answer.failure, screen, method, true);
+  // The list has often failed just before, and shows that itself: its alert must not keep this one back.
+  AlertModal.show({
+    ...details,
+    title: DEFAULT_NOT_SAVED,
+    message: [DEFAULT_NOT_SAVED_MSG, details.message].filter(Boolean).join(' '),
+  });
 }

@@ -52,6 +52,8 @@ export const scheduleLabels = {
     SELECTED: 'Selected',
     SELECT_ALL: 'Select All',
     SET_AS_DEFAULT: 'Set as Default',
+    DEFAULT_NOT_SAVED: 'Default not saved',
+    DEFAULT_NOT_SAVED_MSG: 'Your filters apply until you log out, but could not be saved as your default.',
     SEARCH: 'Search appointments',
   },
 

@@ -68,6 +68,7 @@ const definitions = {
   appointments: schedule.appointments(true, '2026-03-05'),
   ...session,
   userConfig: session.userConfig(),
+  savedConfig: session.savedConfig({}),
   ...filters,
   offeredInboxUsers: filters.offeredInboxUsers({ categories: {} }),
   inboxCounts: inbox.inboxCounts(inboxFilter),

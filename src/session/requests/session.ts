@@ -6,7 +6,12 @@ import {
   practitionersPayload,
 } from '../../api/builders/session';
 import type { DepartmentRecord, FilterListItem, ProviderRecord } from '../../api/types/schedule';
-import type { InboxUserCategoriesReply, PractitionerRecord, UserConfigReply } from '../../api/types/session';
+import type {
+  InboxUserCategoriesReply,
+  PractitionerRecord,
+  UserConfigPostBody,
+  UserConfigReply,
+} from '../../api/types/session';
 import { APIMETHODS } from '../../foundation/api_methods';
 import {
   GET_DEPARTMENTS,
@@ -14,6 +19,7 @@ import {
   GET_PRACTITIONERS,
   GET_PROVIDERS,
   GET_USER_CONFIG,
+  SET_USER_CONFIG,
 } from '../../store/core/action_types';
 import type { UserConfig } from '../../store/session/user_config';
 import { TraceNames } from '../../telemetry/trace_names';
@@ -33,6 +39,17 @@ export const userConfig = (
   select: (state) => state.userConfig.data,
   method: APIMETHODS.USER_CONFIG,
   trace: TRACES.USER_CONFIG_LOAD,
+});
+
+/** Saves sections of the settings. The service says in its status that it has; it need not bring back anything else. */
+export const savedConfig = (OP: UserConfigPostBody['OP']): RequestDefinition<boolean, UserConfigReply> => ({
+  build: () => getUserConfigPayload('POST', { OP }),
+  action: SET_USER_CONFIG,
+  select: ({ userConfig: { data } }) => {
+    const outcome = data.postUserConfigResponse ?? data;
+    return { ...outcome, reply: outcome.statusCode === 'SCS' || undefined };
+  },
+  method: APIMETHODS.USER_CONFIG,
 });
 
 /** The signed-in user. */

@@ -27,8 +27,8 @@ import { inboxFilterSlice, scheduleFilterSlice } from './filter_selection';
 import { rereadUserConfig, saveUserConfig } from './user_config';
 
 /*
- * Applying a filter fetches the list behind the filter screen for the new selection, saves the selection as the
- * user's default if asked to, and commits it. No step depends on the success of an earlier one.
+ * Applying a filter commits the selection, fetches the list behind the filter screen for it, and saves it as the
+ * user's default if asked to. No step depends on the success of an earlier one.
  */
 
 interface FilterApplyPayload {
@@ -49,16 +49,19 @@ interface FilterApplySpec<Payload> {
 const onFilterApply = <Payload extends FilterApplyPayload>(spec: FilterApplySpec<Payload>): Watch => ({
   on: spec.on,
   worker: spec.worker,
-  takes: 'latest',
+  takes: 'every',
   *run(action) {
     const payload = action.payload as Payload;
     const { isSetAsDefault, userConfigPayload, fetchUserConfigPayload, userDetails } = payload;
-    const isSameSession = takeTicket({ outdatedBy: [RESET_USER_CONFIG] });
+    yield put(spec.commit(payload.sectionDataWithCodes));
+    // Only a newer default replaces one that is still to be saved, not a selection for this session alone.
+    const isNewestDefault =
+      isSetAsDefault && takeTicket({ outdatedBy: [RESET_USER_CONFIG], list: spec.on, newestOnly: true });
 
     yield* spec.refetch(payload);
-    if (isSetAsDefault && isSameSession()) yield* saveUserConfig(userConfigPayload);
-    if (isSetAsDefault && isSameSession()) yield* rereadUserConfig(fetchUserConfigPayload, userDetails);
-    if (isSameSession()) yield put(spec.commit(payload.sectionDataWithCodes));
+    if (!isNewestDefault) return;
+    if (isNewestDefault()) yield* saveUserConfig(userConfigPayload);
+    if (isNewestDefault()) yield* rereadUserConfig(fetchUserConfigPayload, userDetails);
   },
 });
 
@@ -72,13 +75,14 @@ interface LoadingMark {
  * page load, another day's schedule and an apply, only the newest may fill it.
  */
 function* underMark(mark: LoadingMark, request: ApiObject, action: AppAction): Steps<RequestEnd> {
+  const isNewest = takeTicket({ list: mark.showLoading().type, newestOnly: true });
   try {
     yield put(mark.showLoading());
     const ended = whenEnded(request);
     yield put(action);
     return yield ended;
   } finally {
-    yield put(mark.hideLoading());
+    if (isNewest()) yield put(mark.hideLoading());
   }
 }
 

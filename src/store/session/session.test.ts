@@ -340,13 +340,13 @@ describe('users of the inbox filter', () => {
 
 describe('applying the schedule filter', () => {
   const selection = { departments: [item('d')], physicians: [item('p')], status: [] };
-  const apply = (store: Store, url: string, isSetAsDefault = false) =>
+  const apply = (store: Store, url: string, isSetAsDefault = false, save = 'save') =>
     store.dispatch({
       type: types.SCHEDULE_FILTER_APPLY,
       payload: {
         appointmentsPayload: requestTo(url),
         isSetAsDefault,
-        userConfigPayload: requestTo('save'),
+        userConfigPayload: requestTo(save),
         fetchUserConfigPayload: requestTo('read'),
         userDetails: item('me', true),
         sectionDataWithCodes: selection,
@@ -354,9 +354,10 @@ describe('applying the schedule filter', () => {
     });
   const committed = (store: Store) => store.getState().scheduleFilterState.data.selectedDepartmentsCopy;
 
-  it('fetches the appointments under a loading mark, then commits the selection', async () => {
+  it('commits the selection at once, and fetches the appointments under a loading mark', async () => {
     const store = sessionStore();
     apply(store, 'today');
+    expect(committed(store)).toBe(selection.departments);
     expect(store.getState().scheduleFilterApply.isLoading).toBe(true);
     await answer('today', success(['visit']));
     expect(store.getState().appointments.appointmentDetails.reply).toEqual(['visit']);
@@ -369,7 +370,7 @@ describe('applying the schedule filter', () => {
     expect(waitingUrls()).toEqual([]);
   });
 
-  it('saves, reads back and commits even though each step before failed', async () => {
+  it('saves and reads back even though each step before failed', async () => {
     const store = sessionStore();
     apply(store, 'today', true);
     await refuse('today', DOWN);
@@ -382,6 +383,19 @@ describe('applying the schedule filter', () => {
     expect(store.getState().userConfig.data.errorDetails).toBeNull();
     expect(committed(store)).toBe(selection.departments);
     expect(store.getState().scheduleFilterState.data.selectedDepartments).toBeUndefined();
+  });
+
+  it.each([
+    ['a selection for this session leaves the default before it to be saved', false, 'first'],
+    ['a newer default is saved in its place', true, 'second'],
+  ])('%s', async (_, isSetAsDefault, saved) => {
+    const store = sessionStore();
+    apply(store, 'today', true, 'first');
+    apply(store, 'today filtered', isSetAsDefault, 'second');
+    await answer('today', success(['all']));
+    await answer('today filtered', success(['few']));
+    expect(store.getState().appointments.appointmentDetails.reply).toEqual(['few']);
+    expect(waitingUrls()).toEqual([saved]);
   });
 
   it('yields to the request for another day, and the other way round', async () => {

@@ -1,11 +1,11 @@
 import type { InboxFilterParams } from '../../../api/builders/inbox';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
+import { SCREENS } from '../../../foundation/screens';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   setValuesInCommonDataStore,
 } from '../../../foundation/session_store';
-import { dispatchAction } from '../../../session/dispatch';
 import { inboxCounts, inboxList, type InboxListCategory } from '../../../session/requests/inbox';
 import type { RootState } from '../../../store/app_store';
 import { INBOX_FILTER_APPLY } from '../../../store/core/action_types';
@@ -13,7 +13,7 @@ import type { InboxFilterInvocationRoute } from '../../../store/session/filter_a
 import { EventService } from '../../../telemetry/event_service';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { startTrace } from '../../../telemetry/traces';
-import { getApplyPayload } from '../../filters/saved_filters';
+import { applyFilter } from '../../filters/saved_filters';
 import { getInboxFilterParams } from '../../filters/selection';
 
 const TRACES = TraceNames.INBOX_WORKFLOW;
@@ -49,14 +49,8 @@ export function applyInbox(
   startTrace(trace);
   if (request.trace) startTrace(request.trace);
   const applied = { departments: selectedDepartments, physicians: selectedUsersAndRoles };
-  dispatchAction({
-    type: INBOX_FILTER_APPLY,
-    payload: {
-      ...getApplyPayload('notificationDefaultFilter', applied, isSetAsDefault),
-      invocationRoute,
-      [member]: request.build(1),
-    },
-  });
+  const action = { type: INBOX_FILTER_APPLY, payload: { invocationRoute, [member]: request.build(1) } };
+  void applyFilter('notificationDefaultFilter', applied, isSetAsDefault, action, SCREENS.INBOX_FILTERS);
 
   setValuesInCommonDataStore(KEYS.INBOX_FILTERS_COUNT, {
     [COUNT.SELECTED_DEPARTMENTS_COUNT]: selectedDepartments?.length ?? 0,

@@ -5,6 +5,7 @@ import {
   AllowedCommonDataStoreKeys as KEYS,
   setValuesInCommonDataStore,
 } from '../../../foundation/session_store';
+import { AlertModal } from '../../../components/AlertModal/AlertModal';
 import { fakeDevice } from '../../../platform/testing/fake_device';
 import { dispatchAction } from '../../../session/dispatch';
 import appStore from '../../../store/app_store';
@@ -103,6 +104,31 @@ test('leaving asks what becomes of the changes', async () => {
   await press('No');
   expect([shownScreen(), providers(), appointments()]).toEqual(['List', [11], []]);
   expect(selection().isFilterModified).toBe(false);
+});
+
+test('a default that could not be saved is told of, and the selection stays for the session', async () => {
+  const alert = jest.spyOn(AlertModal, 'show').mockReturnValue();
+  await open(ScheduleFilters);
+  await press('Bob Ray');
+  await press('Apply');
+  await act(() => answer(sent().at(-1)!.url, success([])));
+  await act(() => refuse(getUserConfigUrl(), { statusCode: 0, message: 'No network' }));
+  expect(alert.mock.calls).toMatchObject([
+    [{ title: 'Default not saved', message: expect.stringMatching(/your default. No network$/) }],
+  ]);
+  await act(() => answer(getUserConfigUrl(), success({ OP: {} })));
+  expect(providers()).toEqual([11, 12]);
+});
+
+test('discarding a change returns to the filter applied last, though its list is still awaited', async () => {
+  await open(ScheduleFilters);
+  await press('Bob Ray');
+  await press('Apply');
+  await open(ScheduleFilters);
+  await press('Cid Ray');
+  await close();
+  await press('No');
+  expect(providers()).toEqual([11, 12]);
 });
 
 test('without a change, the cross closes at once', async () => {

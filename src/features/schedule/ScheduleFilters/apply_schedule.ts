@@ -1,19 +1,19 @@
 import { getDefaultDateObj } from '../../../foundation/dates';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
+import { SCREENS } from '../../../foundation/screens';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
   setValuesInCommonDataStore,
 } from '../../../foundation/session_store';
-import { dispatchAction } from '../../../session/dispatch';
 import { appointments } from '../../../session/requests/schedule';
 import type { RootState } from '../../../store/app_store';
 import { SCHEDULE_FILTER_APPLY } from '../../../store/core/action_types';
 import { EventService } from '../../../telemetry/event_service';
 import { TraceNames } from '../../../telemetry/trace_names';
 import { startTrace } from '../../../telemetry/traces';
-import { getApplyPayload } from '../../filters/saved_filters';
+import { applyFilter } from '../../filters/saved_filters';
 import { dropDefaultValueFromSelectedStatusFilter, getFilterParams } from '../../filters/selection';
 
 type Selection = RootState['scheduleFilterState']['data'];
@@ -49,13 +49,11 @@ export function applySchedule(selection: Selection, isSetAsDefault: boolean): vo
     physicians: selectedProviders,
     status: dropDefaultValueFromSelectedStatusFilter(selectedStatus),
   };
-  dispatchAction({
+  const action = {
     type: SCHEDULE_FILTER_APPLY,
-    payload: {
-      appointmentsPayload: getAppointmentsRequest(selection),
-      ...getApplyPayload('AppointmentDefaultFilter', applied, isSetAsDefault),
-    },
-  });
+    payload: { appointmentsPayload: getAppointmentsRequest(selection) },
+  };
+  void applyFilter('AppointmentDefaultFilter', applied, isSetAsDefault, action, SCREENS.SCHEDULE_FILTERS);
 
   setValuesInCommonDataStore(KEYS.SCHEDULE_FILTERS_COUNT, {
     [COUNT.SELECTED_DEPARTMENTS_COUNT]: selectedDepartments?.length ?? 0,
