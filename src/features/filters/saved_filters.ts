@@ -3,8 +3,8 @@ import type { FilterSelection } from '../../api/types/session';
 import { AlertModal } from '../../components/AlertModal/AlertModal';
 import { LabelConstants } from '../../foundation/labels';
 import { triggerAlert } from '../../session/alerts';
-import { ask } from '../../session/ask';
-import { useAppSelector } from '../../session/dispatch';
+import { answerTo } from '../../session/ask';
+import { dispatchAction, useAppSelector } from '../../session/dispatch';
 import { savedConfig, userConfig } from '../../session/requests/session';
 import { useRequest } from '../../session/use_request';
 import { getUserDetails } from '../../signin/user_details';
@@ -67,7 +67,10 @@ export async function applyFilter(
     userDetails: signedInUser(),
     sectionDataWithCodes: selection,
   };
-  const answer = await ask(userConfigPayload, { ...action, payload }, select);
+  // It is sent once the list has come, and only if the selection becomes the default.
+  const saved = answerTo(userConfigPayload, select);
+  dispatchAction({ ...action, payload });
+  const answer = await saved;
   if (answer.kind !== 'failure') return;
   const details = triggerAlert(answer.failure, screen, method, true);
   // The list has often failed just before, and shows that itself: its alert must not keep this one back.
