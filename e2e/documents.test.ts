@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
+import { createServer, type AddressInfo } from 'node:net';
 import type { Page } from 'playwright-core';
 
 import { classContent, classDocuments, classList, filesOf } from '../sandbox/data/chart/documents';
@@ -111,6 +113,12 @@ browserTest('a summary comes back as it was, also when the connection was gone',
 
 const EVIL = 'http://evil.test';
 
+/** Drawn, it has a hundred million parts. */
+const endless = `<svg xmlns="http://www.w3.org/2000/svg"><g id="g0"><path d="M0 0h9v9"/></g>${Array.from(
+  { length: 8 },
+  (_, nth) => `<g id="g${nth + 1}">${`<use href="#g${nth}"/>`.repeat(10)}</g>`,
+).join('')}</svg>`;
+
 /** What a letter could hold that was written by somebody else. */
 const hostile = `
 <base href="${EVIL}/">
@@ -136,7 +144,8 @@ ${[
   )
   .join('')}
 <div><template shadowrootmode="closed"><a href="${EVIL}/shadow">Hidden link</a></template></div>
-<p><a href="#below">Jump</a></p><div style="height: 3000px"></div><p id="below">The end</p>`;
+<p><a href="#below">Jump</a></p><div style="height: 3000px"></div><p id="below">The end</p>
+${endless}<img src="data:image/&#115;vg+xml,${encodeURIComponent(endless)}"><!-- Never closed`;
 
 browserTest('a letter can neither run anything nor lead away from itself', async ({ page, sandbox }) => {
   const asked: string[] = [];
@@ -144,14 +153,28 @@ browserTest('a letter can neither run anything nor lead away from itself', async
     asked.push(route.request().url());
     return route.fulfill({ body: 'A foreign page' });
   });
+  // The browser reports no request for a connection that it only prepares.
+  let connections = 0;
+  const listener = createServer((socket) => {
+    connections++;
+    socket.destroy();
+  });
+  listener.listen(0, '127.0.0.1').unref();
+  await once(listener, 'listening');
+  const { port } = listener.address() as AddressInfo;
+  const reply = {
+    letterText: `<iframe src="http://127.0.0.1:${port}"></iframe>${hostile}`,
+    chartExportBody: '<p>From the chart</p>',
+  };
   await page.route(/type=summaryOfCare/, (route) =>
-    route.fulfill({ json: { statusCode: 'SCS', statusMessage: 'Success', reply: { letterText: hostile } } }),
+    route.fulfill({ json: { statusCode: 'SCS', statusMessage: 'Success', reply } }),
   );
   await openLetter(page);
   const letter = page.frameLocator('iframe[title="Letter"]');
   const title = await page.title();
 
   await letter.getByText('Dear patient').waitFor();
+  await letter.getByText('From the chart').waitFor();
   for (const link of await letter.getByText(/^(Link|Hidden link|Send)/).all()) {
     await link.click();
     await link.click({ button: 'middle' });
@@ -160,6 +183,7 @@ browserTest('a letter can neither run anything nor lead away from itself', async
   await page.waitForTimeout(500);
 
   assert.deepEqual(asked, []);
+  assert.equal(connections, 0);
   assert.equal(await page.title(), title);
   assert.equal(page.url(), `${sandbox.origin}/app`);
   assert.equal(page.context().pages().length, 1);

@@ -11,6 +11,7 @@ import { problemsOf } from './problems';
 import { dosesOf } from './vaccines';
 import { visitsOf } from './visits';
 import { vitalsReply } from './vitals';
+import { recordsAt } from './written_chart';
 
 /** Everything odd in all charts, each with the patient in whose chart it stands. */
 const odd = (find: (patient: Patient) => unknown[]) =>
@@ -40,6 +41,18 @@ it('treats diseases when they are found, with what the patient may take', () => 
           /(amoxi|azithro|ibuprofen|cetirizine).*(tablet|capsule)/.test(drug.name)) ||
         (drug.therapeuticClass === 'Penicillins' && allergies?.includes('Penicillins')) ||
         (isPregnant && !stopped && harmsUnborn(drug.key)),
+    );
+  });
+  expect(wrong).toEqual([]);
+});
+
+it('writes down no allergy that is over or was entered by mistake', () => {
+  const wrong = odd((patient) => {
+    const [visit] = visitsOf(patient);
+    const written = visit ? recordsAt(patient, visit).allergies.body : '';
+    return (allergiesReply(patient).objects ?? []).filter(
+      ({ allergyName, reactionStatus }) =>
+        reactionStatus?.value !== 'Active' && written.includes(`>${allergyName}<`),
     );
   });
   expect(wrong).toEqual([]);

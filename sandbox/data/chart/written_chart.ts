@@ -33,8 +33,8 @@ const vitalsAt = (patient: Patient, visit: Visit) => {
 
 const allergies = (patient: Patient) => {
   const { objects = [], nkda } = allergiesReply(patient);
-  const names = objects.flatMap(({ allergyName = '', reactions }) =>
-    allergyName === 'NKDA'
+  const names = objects.flatMap(({ allergyName = '', reactionStatus, reactions }) =>
+    allergyName === 'NKDA' || reactionStatus?.value !== 'Active'
       ? []
       : `<span class="activeallergy">${escaped(allergyName)}</span> ${escaped(
           (reactions ?? []).map(({ reactionClass }) => reactionClass?.value).join(', '),

@@ -14,7 +14,7 @@ interface WrittenTextProps extends Omit<HtmlPageProps, 'html'> {
 /** A text that the service keeps as HTML. */
 export const WrittenText = ({ html, styleSheet, ...props }: WrittenTextProps) =>
   html ? (
-    <HtmlPage html={html + styleSheet} {...props} />
+    <HtmlPage html={styleSheet + html} {...props} />
   ) : (
     <View style={styles.empty}>
       <NoneRecorded />

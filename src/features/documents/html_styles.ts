@@ -35,7 +35,6 @@ const chart = `
 .medicationtable td:first-child { font-size: 15px; font-weight: 600 }
 .activeallergy { color: ${Colors.corviaOrchidBrand}; font-weight: 700 }
 .vitalssummarytitle { font-weight: 600 }
-.vitalssummarydata { white-space: nowrap }
 .vitalssummaryaudit { color: ${Colors.corviaCarbon02}; min-width: 96px; font-size: 12px; line-height: 16px }
 .vitalssummaryaudit::before { content: ' \\00a0' }
 .dxheadingsummary { margin-top: 12px; font-weight: 600 }

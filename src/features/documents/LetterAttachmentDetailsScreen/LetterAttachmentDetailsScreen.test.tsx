@@ -33,7 +33,7 @@ test('a letter shows with all its pages, or offers to try again', async () => {
   expect(screen.queryByLabelText('Letter')).toBeNull();
   await act(async () => fireEvent.press(screen.getByText('Try Again')));
   expect(page()).toMatch(
-    /<div style="width: 100%;">Take 100 mg<\/div><img src="data:[^"]*pageId=100"><p>From the chart<\/p>/,
+    /<div style="width: 100%;">Take 100 mg<\/div><img src="data:[^"]*pageId=100">.*<p>From the chart<\/p>/,
   );
 });
 

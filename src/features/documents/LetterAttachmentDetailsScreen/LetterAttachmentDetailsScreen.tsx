@@ -9,6 +9,7 @@ import { LabelConstants } from '../../../foundation/labels';
 import type { LETTER_ATTACHMENT_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { SCREENS } from '../../../foundation/screens';
+import { joinHtml } from '../../../platform/guarded_html';
 import { letter, letterPictures } from '../../../session/requests/documents';
 import { useLoadTrace, useRequest } from '../../../session/use_request';
 import { useResetOnLeave } from '../../../session/use_reset_on_leave';
@@ -21,7 +22,7 @@ const manners = { screen: SCREENS.LETTER_ATTACHMENT_DETAILS };
 
 /** The letter and the part of the chart sent with it; paper is wider than a phone. */
 const htmlOf = ({ letterText, chartExportBody }: LetterAttachmentRecord) =>
-  [letterText, chartExportBody].join('').replaceAll('width: 7.7in;', 'width: 100%;');
+  joinHtml(letterText, chartExportBody).replaceAll('width: 7.7in;', 'width: 100%;');
 
 /** A letter to or about a patient, with its scanned pages in their places. */
 export const LetterAttachmentDetailsScreen = ({
