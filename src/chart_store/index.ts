@@ -1,24 +1,24 @@
 import type { SectionMap } from '../store/core/section';
 import type { Workflow } from '../store/core/workflow';
-import * as administrative from './records/administrative';
 import * as allergies from './records/allergies';
 import * as banner from './records/banner';
 import * as documents from './records/documents';
-import * as encounterNotes from './records/encounter_notes';
-import * as encounterSummary from './records/encounter_summary';
-import * as history from './records/history';
-import * as images from './records/images';
-import * as measurements from './records/measurements';
 import * as medications from './records/medications';
-import * as orders from './records/orders';
-import * as patient from './records/patient';
 import * as problems from './records/problems';
-import * as procedures from './records/procedures';
-import * as results from './records/results';
-import * as screenings from './records/screenings';
 import * as vaccines from './records/vaccines';
 import * as visits from './records/visits';
 import * as vitals from './records/vitals';
+import * as administrative from './records_without_screen/administrative';
+import * as encounterNotes from './records_without_screen/encounter_notes';
+import * as encounterSummary from './records_without_screen/encounter_summary';
+import * as history from './records_without_screen/history';
+import * as images from './records_without_screen/images';
+import * as measurements from './records_without_screen/measurements';
+import * as orders from './records_without_screen/orders';
+import * as patient from './records_without_screen/patient';
+import * as procedures from './records_without_screen/procedures';
+import * as results from './records_without_screen/results';
+import * as screenings from './records_without_screen/screenings';
 
 /** Screens select by these keys; some differ from the names of their sections. */
 export const reducer = {

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 
 /** All routes of the app with their parameters; each room declares its own, and the shell puts them together. */
 export type AppRoutes = {
@@ -13,5 +13,5 @@ export type ScreenProps<Name extends keyof AppRoutes> = NativeStackScreenProps<A
  * props of its route fits there.
  */
 export type ScreensOf<Routes> = {
-  readonly [Name in keyof Routes & keyof AppRoutes]?: () => ComponentType<ScreenProps<Name>>;
+  readonly [Name in keyof Routes & keyof AppRoutes]: () => FunctionComponent<ScreenProps<Name>>;
 };

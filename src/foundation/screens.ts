@@ -53,10 +53,10 @@ export const SCREENS = {
   LETTER_ATTACHMENT_DETAILS: 'LETTER_ATTACHMENT_DETAILS',
 } as const;
 
-/** Patient search and the schedule ask whether the user may see a patient before they open the chart. */
+/** Not a switch: nothing reads it, and no patient opens without the check whether the user may see them. */
 export const IS_USER_PERMISSION_CHECK_ENABLED = true;
 
-/** The chart sections that this app can open. */
+/** Read by nothing: the sections that the chart can open stand in `PatientChartScreen/sections.ts`. */
 export const ImplementedChartItems: readonly string[] = [
   LabelConstants.ALLERGIES_CONST,
   LabelConstants.PROBLEM_CONST,

@@ -41,26 +41,34 @@ export interface LetterAttachmentRouteParams {
   documentTypeId: string;
 }
 
-export type DocumentsRoutes = {
+type ChartDocumentsRoutes = {
   [DOCUMENTS_LIST]: SectionParams;
   [DOCUMENTS_DETAILS]: DocumentDetailsRouteParams;
   [CHART_ORDER_DETAILS]: InboxDetailsRouteParams;
-  [INBOX_ORDER_DETAILS]: InboxDetailsRouteParams;
   [CHART_PATIENT_CASE_DETAILS]: InboxDetailsRouteParams;
-  [PATIENT_CASE_DETAILS]: InboxDetailsRouteParams;
   [CHART_FULL_ENCOUNTER_SUMMARY]: EncounterSummaryRouteParams;
-  [FULL_ENCOUNTER_SUMMARY]: EncounterSummaryRouteParams;
   [LETTER_ATTACHMENT_DETAILS]: LetterAttachmentRouteParams;
 };
 
-export const documentsScreens: ScreensOf<DocumentsRoutes> = {
+type InboxDocumentsRoutes = {
+  [INBOX_ORDER_DETAILS]: InboxDetailsRouteParams;
+  [PATIENT_CASE_DETAILS]: InboxDetailsRouteParams;
+  [FULL_ENCOUNTER_SUMMARY]: EncounterSummaryRouteParams;
+};
+
+export type DocumentsRoutes = ChartDocumentsRoutes & InboxDocumentsRoutes;
+
+export const chartDocumentsScreens: ScreensOf<ChartDocumentsRoutes> = {
   [DOCUMENTS_LIST]: () => DocumentsListScreen,
   [DOCUMENTS_DETAILS]: () => DocumentsDetailsScreen,
-  [CHART_FULL_ENCOUNTER_SUMMARY]: () => FullEncounterSummaryScreen,
-  [FULL_ENCOUNTER_SUMMARY]: () => FullEncounterSummaryScreen,
-  [LETTER_ATTACHMENT_DETAILS]: () => LetterAttachmentDetailsScreen,
   [CHART_ORDER_DETAILS]: () => InboxOrderDetailsScreen,
-  [INBOX_ORDER_DETAILS]: () => InboxOrderDetailsScreen,
   [CHART_PATIENT_CASE_DETAILS]: () => PatientCaseDetailsScreen,
+  [CHART_FULL_ENCOUNTER_SUMMARY]: () => FullEncounterSummaryScreen,
+  [LETTER_ATTACHMENT_DETAILS]: () => LetterAttachmentDetailsScreen,
+};
+
+export const inboxDocumentsScreens: ScreensOf<InboxDocumentsRoutes> = {
+  [INBOX_ORDER_DETAILS]: () => InboxOrderDetailsScreen,
   [PATIENT_CASE_DETAILS]: () => PatientCaseDetailsScreen,
+  [FULL_ENCOUNTER_SUMMARY]: () => FullEncounterSummaryScreen,
 };

@@ -14,8 +14,8 @@ export interface ScreenRoute {
   header?: HeaderKind;
   /** Comes up over the screen before it. */
   isModal?: true;
-  /** Asked for when the route is first opened. A route without a screen isn't there yet, and can't be opened. */
-  getScreen?: () => ComponentType<never>;
+  /** Asked for when the route is first opened. */
+  getScreen: () => ComponentType<never>;
 }
 
 interface ScreenStackProps {
@@ -43,7 +43,7 @@ const Frame = ({ name, onShow, children }: FrameProps) => {
 
 export const ScreenStack = ({ routes, onShow }: ScreenStackProps) => {
   // The screen in front may lead to any other.
-  useEffect(() => preloadAll(routes.flatMap(({ getScreen }) => getScreen ?? [])), [routes]);
+  useEffect(() => preloadAll(routes.map(({ getScreen }) => getScreen)), [routes]);
   return (
     <Stack.Navigator
       screenOptions={{ contentStyle: styles.page }}
@@ -59,24 +59,21 @@ export const ScreenStack = ({ routes, onShow }: ScreenStackProps) => {
         </Frame>
       )}
     >
-      {routes.map(
-        ({ name, header = 'none', isModal, getScreen }) =>
-          getScreen && (
-            <Stack.Screen
-              key={name}
-              name={name}
-              getComponent={getScreen as () => ComponentType}
-              options={({ route }) => {
-                const params = route.params as { title?: string } | undefined;
-                return {
-                  title: params?.title,
-                  presentation: isModal ? 'modal' : 'card',
-                  ...headers[header](params),
-                };
-              }}
-            />
-          ),
-      )}
+      {routes.map(({ name, header = 'none', isModal, getScreen }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={getScreen as () => ComponentType}
+          options={({ route }) => {
+            const params = route.params as { title?: string } | undefined;
+            return {
+              title: params?.title,
+              presentation: isModal ? 'modal' : 'card',
+              ...headers[header](params),
+            };
+          }}
+        />
+      ))}
     </Stack.Navigator>
   );
 };

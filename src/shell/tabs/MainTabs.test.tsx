@@ -34,7 +34,7 @@ jest.mock('./tab_stacks', () => {
   };
   const routes = actual.homeStack.routes.map((route: { name: string }) => ({
     ...route,
-    getScreen: screens[route.name] && (() => screens[route.name]),
+    getScreen: () => screens[route.name] ?? (() => null),
   }));
   return { ...actual, homeStack: { ...actual.homeStack, routes } };
 });
@@ -89,12 +89,12 @@ test('with every switch off, the settings remain: the user must be able to log o
 });
 
 test.each([
-  ['home', homeStack, 34],
-  ['schedule', scheduleStack, 29],
-  ['inbox', inboxStack, 41],
-  ['settings', settingsStack, 8],
-])('the %s stack hides the tab bar on screens of its own', (_, { routes, withoutTabBar }, count) => {
+  ['HomeScreen', homeStack],
+  ['ScheduleScreen', scheduleStack],
+  ['InboxScreen', inboxStack],
+  ['SettingsScreen', settingsStack],
+])('a tab opens on %s, and hides the tab bar on screens of its own', (first, { routes, withoutTabBar }) => {
   const names = routes.map(({ name }) => name);
-  expect(new Set(names).size).toBe(count);
+  expect(names[0]).toBe(first);
   expect(withoutTabBar.filter((name) => !names.includes(name))).toEqual([]);
 });

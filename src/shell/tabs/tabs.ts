@@ -27,7 +27,7 @@ const settingsTab: MainTab = {
   section: BOTTOM_TABS.SETTINGS,
 };
 
-const allTabs: readonly MainTab[] = [
+const tabs: readonly MainTab[] = [
   {
     name: HOME_TAB,
     stack: homeStack,
@@ -54,9 +54,6 @@ const allTabs: readonly MainTab[] = [
   },
   settingsTab,
 ];
-
-/** A tab is there when its first screen is. */
-const tabs = allTabs.filter(({ stack }) => stack.routes[0]?.getScreen);
 
 /** The demo account sees every tab, whatever the practice has switched on. */
 export const demoTabs = tabs;

@@ -321,7 +321,8 @@ describe.each([
 });
 
 describe('the open patient', () => {
-  const open = (id: string) => setValuesInCommonDataStore(AllowedCommonDataStoreKeys.PATIENT_ID_KEY, id);
+  const open = (id: string | null) =>
+    setValuesInCommonDataStore(AllowedCommonDataStoreKeys.PATIENT_ID_KEY, id);
 
   it('drops the record of the patient before', async () => {
     const store = start();
@@ -332,49 +333,16 @@ describe('the open patient', () => {
     expect(store.getState().patientDetails.data).toEqual({});
   });
 
-  describe('while the app asks whether the user may step to the next one', () => {
-    const askForCase = (store: ReturnType<typeof start>) =>
-      store.dispatch({ type: types.GET_PATIENT_CASE_DETAILS, payload: requestTo('case') });
-    const shown = (store: ReturnType<typeof start>) => store.getState().PatientCaseDetails.patientCaseDetails;
-    const load = async (store: ReturnType<typeof start>, patientId: number) => {
-      open(String(patientId));
-      store.dispatch({ type: types.GET_PATIENT, payload: requestTo('patient') });
-      await answer('patient', success([{ patientId }]));
-    };
-
-    it('keeps the answers about the one on the screen', async () => {
-      const store = start();
-      await load(store, 1);
-      askForCase(store);
-      open('2');
-      await answer('case', success(['of 1']));
-      expect(shown(store)).toEqual(success(['of 1']));
-    });
-
-    it.each([
-      ['the next one is open', (store: ReturnType<typeof start>) => load(store, 2)],
-      [
-        'the patient is closed',
-        () => setValuesInCommonDataStore(AllowedCommonDataStoreKeys.PATIENT_ID_KEY, null),
-      ],
-    ])('drops them once %s', async (_, leave) => {
-      const store = start();
-      await load(store, 1);
-      askForCase(store);
-      await leave(store);
-      await answer('case', success(['of 1']));
-      expect(shown(store)).toEqual({});
-    });
-
-    it('drops what was asked about the next one when the step is refused', async () => {
-      const store = start();
-      await load(store, 1);
-      open('2');
-      askForCase(store);
-      open('1');
-      await answer('case', success(['of 2']));
-      expect(shown(store)).toEqual({});
-    });
+  it.each([
+    ['the next one is open', '2'],
+    ['the patient is closed', null],
+  ])('drops the answers about the patient before once %s', async (_, next) => {
+    const store = start();
+    open('1');
+    store.dispatch({ type: types.GET_PATIENT_CASE_DETAILS, payload: requestTo('case') });
+    open(next);
+    await answer('case', success(['of 1']));
+    expect(store.getState().PatientCaseDetails.patientCaseDetails).toEqual({});
   });
 
   it('takes the finished photo, until a reset', () => {

@@ -83,6 +83,7 @@ export const [PrescriptionSlice, PrescriptionDetailSaga] = record<PrescriptionRe
   resetWorker: 'resetPrescriptionState',
 });
 
+/** No screen asks for these yet. */
 export const [clinicalDocumentDetailsSlice, ClinicalDocumentDetailsSaga] = record<
   DocumentRecord[],
   'clinicalDocumentDetails'

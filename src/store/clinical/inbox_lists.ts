@@ -115,6 +115,7 @@ export const [AdminPhoneMessagesSlice, AdminPhoneMessagesSaga] = inboxList('admi
   resets: [LOGOUT, PARTIAL_LOGOUT, RESET_ADMIN_PHONE_MESSAGES_LIST],
 });
 
+/** No screen asks for these yet. */
 export const [clinicalDocumentsSlice, ClinicalDocumentsSaga] = inboxList('clinicalDocuments', {
   name: 'ClinicalDocuments',
   field: 'clinicalDocuments',

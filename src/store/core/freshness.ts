@@ -1,9 +1,7 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 
-import type { PatientDetailsRecord } from '../../api/types/patient';
 import { AllowedCommonDataStoreKeys, getValuesFromCommonDataStore } from '../../foundation/session_store';
 import { LOGOUT, PARTIAL_LOGOUT } from './action_types';
-import type { Stored } from './stored';
 
 /*
  * An answer belongs to its question. On a slow network an earlier answer must not show as another patient's,
@@ -20,21 +18,8 @@ const dispatched = new Map<string, number>([
 const newest = new Map<string, { turn: number; url: string }>();
 let turns = 0;
 
-/** Dispatched when a patient is opened, with the record that the user may now see. */
-const PATIENT_OPENED = 'patientDetails/setPatientDetails';
-let openedPatient: string | undefined;
-
-const textOf = (id: unknown) => String(id ?? '');
-const namedPatient = () => textOf(getValuesFromCommonDataStore(AllowedCommonDataStoreKeys.PATIENT_ID_KEY));
-
-/**
- * The session names the next patient as soon as the app asks whether the user may step there, and the one on the screen
- * again if not. Until the next one's record has come, answers about the one on the screen still count.
- */
-const isLeft = (patient: string) => {
-  const named = namedPatient();
-  return named !== patient && (!named || patient !== openedPatient);
-};
+const namedPatient = () =>
+  String(getValuesFromCommonDataStore(AllowedCommonDataStoreKeys.PATIENT_ID_KEY) ?? '');
 
 /** A reset that a request brings about itself must not outdate that very request. */
 const SPARING = 'sparesRunningRequests';
@@ -45,17 +30,10 @@ export const asSparingAs = (cause: UnknownAction, action: UnknownAction): Unknow
   cause[SPARING] ? sparing(action) : action;
 
 export const countOutdating: Middleware = () => (next) => (action) => {
-  const { type, payload, [SPARING]: spares } = action as UnknownAction;
+  const { type, [SPARING]: spares } = action as UnknownAction;
   const count = dispatched.get(type);
   if (count !== undefined && !spares) dispatched.set(type, count + 1);
-  if (type === PATIENT_OPENED) {
-    const record = (payload as Stored<PatientDetailsRecord[]>).reply?.[0];
-    if (record) openedPatient = textOf(record.patientId);
-  }
-  if (type === LOGOUT || type === PARTIAL_LOGOUT) {
-    newest.clear();
-    openedPatient = undefined;
-  }
+  if (type === LOGOUT || type === PARTIAL_LOGOUT) newest.clear();
   return next(action);
 };
 
@@ -82,7 +60,7 @@ export function takeTicket({ outdatedBy = [], ofPatient, list, url = '', newestO
   const [countThen, patient] = [count(), namedPatient()];
 
   return (): boolean => {
-    if (count() !== countThen || (ofPatient && isLeft(patient))) return false;
+    if (count() !== countThen || (ofPatient && namedPatient() !== patient)) return false;
     const last = list ? newest.get(list) : undefined;
     return !last || last.turn === turn || (!newestOnly && last.url === url);
   };

@@ -2,7 +2,7 @@ import type { ApiErrorObject } from '../../api/types/envelope';
 
 /**
  * What a request leaves in its section: the whole reply body, the failure, or an empty record. Readers test `reply`
- * first, then a numeric `statusCode`; `isFailure` of the shared road of the data screens does both.
+ * first, then a numeric `statusCode`, as `useHeld` does.
  */
 export type Stored<Reply = unknown> = {
   reply?: Reply;

@@ -13,22 +13,20 @@ import {
   VACCINE_LIST,
   VISITS_LIST,
 } from '../../../foundation/routes';
+import type { AppRoutes } from '../../../foundation/screen_props';
+import type { SectionParams } from '../../patient/routes';
+
+/** The routes that open as a section does. */
+type SectionRoute = {
+  [Name in keyof AppRoutes]: SectionParams extends AppRoutes[Name] ? Name : never;
+}[keyof AppRoutes];
 
 interface ChartSection {
   Icon: Picture;
   toggle: string;
   /** What analytics call it. */
   name: string;
-  route:
-    | typeof ALLERGY_LIST
-    | typeof CHART_IMAGING_RESULTS_LIST_SCREEN
-    | typeof CHART_LAB_RESULTS_LIST_SCREEN
-    | typeof CHART_VITALS_LIST_SCREEN
-    | typeof DOCUMENTS_LIST
-    | typeof MEDICATION_LIST
-    | typeof PROBLEM_LIST
-    | typeof VACCINE_LIST
-    | typeof VISITS_LIST;
+  route: SectionRoute;
 }
 
 const TOGGLES = featureTogglesInUse;

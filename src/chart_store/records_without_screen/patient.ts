@@ -4,7 +4,7 @@ import { workflow } from '../../store/core/workflow';
 import { GET_PATIENT_CARETEAM, GET_PATIENT_DETAILS, GET_PATIENT_PHOTO } from '../action_types';
 import { onChartRequest, onChartReset } from '../shapes/chart_request';
 import { chartSection, nothing } from '../shapes/chart_section';
-import { careTeamSlice } from './banner';
+import { careTeamSlice } from '../records/banner';
 
 /** Its reset is also that of the other section of patient details, so that each logout empties both. */
 export const patientSlice = chartSection(
