@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page, Route } from 'playwright-core';
 
 import { nameOf, type Patient } from '../sandbox/data/patients';
 import { EVENT_TYPES } from '../src/foundation/event_names';
@@ -97,6 +97,64 @@ browserTest('a refused patient does not open', async ({ page }) => {
   await page.getByTestId('Date Filter').waitFor();
   assert.equal(await page.getByTestId('clickable_Allergies').filter({ visible: true }).count(), 0);
 });
+
+browserTest(
+  'the second half of a double tap opens nothing that the first has uncovered',
+  async ({ page }) => {
+    const opened: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().includes(`/Patients/${first.patientId}`)) opened.push(request.url());
+    });
+    const middleOf = async (target: Locator) => {
+      const { x, y, width, height } = (await target.boundingBox())!;
+      return [x + width / 2, y + height / 2] as const;
+    };
+    const tapTwice = async (button: Locator, beneath = button) => {
+      await button.click({ trial: true });
+      const [start, end] = [await middleOf(button), await middleOf(beneath)];
+      await page.touchscreen.tap(...start);
+      await page.waitForTimeout(100);
+      await page.touchscreen.tap(...end);
+      await button.waitFor({ state: 'detached' });
+      // Long enough for the tap to open the patient.
+      await page.waitForTimeout(500);
+      assert.deepEqual(opened, []);
+    };
+    const ok = page.getByRole('dialog').getByText(/^ok$/i);
+
+    // A row lies under every button.
+    await book(page, refused, ...Array<Patient>(14).fill(first));
+    await signIn(page);
+    await openSchedule(page);
+
+    await page.context().setOffline(true);
+    await open(page, refused);
+    await ok.waitFor();
+    await page.context().setOffline(false);
+    await tapTwice(ok);
+
+    await open(page, refused);
+    await tapTwice(ok);
+
+    await page.getByTestId(/^Sort:/).click();
+    await tapTwice(page.getByText('Apply', { exact: true }));
+
+    // The day fails while a sheet covers it.
+    const cross = page.getByTestId('Action_Close');
+    const fail = async (route: Route) => {
+      await cross.waitFor();
+      await route.fulfill({ status: 500 });
+    };
+    await page.route(/\/Appointments\?/, fail, { times: 1 });
+    await page.getByRole('radiogroup').getByRole('radio').nth(2).click();
+    await page.getByTestId('Date Filter').click();
+    await tapTwice(ok, cross);
+    await cross.click();
+
+    await tapTwice(page.getByRole('button', { name: 'Try Again' }));
+    await page.getByTestId('APPOINTMENT_LIST_CONTAINER').waitFor();
+  },
+);
 
 browserTest(
   'day, search and filters hold together while answers are late, refused or lost',

@@ -17,7 +17,8 @@ export const keepFocusIn = (sheet: HostInstance): (() => void) => {
       inner = inner.parentElement
     ) {
       for (const sibling of inner.parentElement.children as HTMLCollectionOf<HTMLElement>) {
-        if (sibling === inner || sibling.inert) continue;
+        // Nobody reaches an empty layer that is hidden already, and an inert one would let touches through.
+        if (sibling === inner || sibling.inert || sibling.matches('[aria-hidden]:empty')) continue;
         sibling.inert = true;
         hidden.add(sibling);
       }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useHeight } from '../hooks/use_height';
 import { LabelConstants } from '../theme/kit_labels';
+import { useShieldAfter } from '../TouchShield/TouchShield';
 import { Collapsible, type CollapsibleProps } from './Collapsible';
 import { frame } from './frame';
 import { TAB_HEIGHT } from './PullTab';
@@ -23,6 +24,7 @@ export const CollapsibleDrawer = ({
   content,
 }: CollapsibleDrawerProps) => {
   const [isOpen, toggle] = useOpenState(isExpanded, onHeaderPress);
+  useShieldAfter(isOpen);
   const { height, onLayout } = useHeight(TAB_HEIGHT);
   // Android scrolls only what lies within its parents. The margin leaves the page below where it was.
   const room = isOpen && { height, marginBottom: TAB_HEIGHT - height };

@@ -7,6 +7,7 @@ import { useHeight } from '../hooks/use_height';
 import { useNativeDriver } from '../theme/motion';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
+import { useShieldAfter } from '../TouchShield/TouchShield';
 
 export interface CustomBottomSheetProps {
   /** The height of the caller's view that the sheet covers, from its top. */
@@ -36,6 +37,7 @@ export const CustomBottomSheet = ({
   const layer = useRef<View>(null);
 
   useBackButton(dismiss);
+  useShieldAfter();
   useEffect(() => (layer.current ? keepFocusIn(layer.current) : undefined), []);
   useEffect(() => {
     Animated.spring(offset, { toValue: -sheetHeight, ...SPRING }).start();

@@ -10,6 +10,7 @@ import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
+import { useShieldAfter } from '../TouchShield/TouchShield';
 import { dialogFrame } from './dialog_frame';
 
 export const CustomModalVariants = { ACCEPT_REJECT: 'AcceptReject', ACCEPT: 'Accept' } as const;
@@ -71,6 +72,7 @@ export const CustomModal = (props: CustomModalProps) => {
   const { onSubmit, onCancel, submitButtonText, cancelButtonText, submitButtonIcon, onRequestClose } = props;
   const isQuestion = variant === CustomModalVariants.ACCEPT_REJECT;
   const [cancelLook, submitLook] = isLeftPrimary ? [primaryLook, plainLook] : [plainLook, primaryLook];
+  useShieldAfter(modalVisible);
   return (
     <Modal
       visible={modalVisible}

@@ -10,6 +10,7 @@ import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
 import { Touchable } from '../Touchable/Touchable';
+import { useShieldAfter } from '../TouchShield/TouchShield';
 
 interface ErrorComponentProps {
   /** "section" is a compact row inside a screen; anything else fills the screen. */
@@ -87,8 +88,10 @@ const SectionError = ({ errorDetails, onSubmit, style }: ErrorComponentProps) =>
 };
 
 /** Tells that data could not be fetched, and offers to try again. */
-export const ErrorComponent = (props: ErrorComponentProps) =>
-  props.variant === 'section' ? <SectionError {...props} /> : <ScreenError {...props} />;
+export const ErrorComponent = (props: ErrorComponentProps) => {
+  useShieldAfter();
+  return props.variant === 'section' ? <SectionError {...props} /> : <ScreenError {...props} />;
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },

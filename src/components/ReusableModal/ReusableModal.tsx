@@ -9,6 +9,7 @@ import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
 import { Touchable } from '../Touchable/Touchable';
+import { useShieldAfter } from '../TouchShield/TouchShield';
 
 interface ReusableModalProps {
   modalContent: ReactElement;
@@ -24,33 +25,36 @@ export const ReusableModal = ({
   headerTitle,
   crossButtonHandler,
   modalContainerStyle,
-}: ReusableModalProps) => (
-  <Modal transparent statusBarTranslucent animationType="slide">
-    <View style={dialogFrame.backdrop}>
-      <View style={[dialogFrame.card, modalContainerStyle]}>
-        {headerTitle ? (
-          <View style={styles.header}>
-            <Touchable
-              accessibilityRole="button"
-              onPress={() => crossButtonHandler?.()}
-              accessibilityLabel="Close"
-              {...TestID(LocatorIDConstants.CLOSE)}
-            >
-              <KitIcons.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
-            </Touchable>
-            <CustomLabel
-              type={LabelTypes.HEADER1_SEMIBOLD}
-              style={styles.title}
-              text={headerTitle}
-              testId={headerTitle}
-            />
-          </View>
-        ) : null}
-        {modalContent}
+}: ReusableModalProps) => {
+  useShieldAfter();
+  return (
+    <Modal transparent statusBarTranslucent animationType="slide">
+      <View style={dialogFrame.backdrop}>
+        <View style={[dialogFrame.card, modalContainerStyle]}>
+          {headerTitle ? (
+            <View style={styles.header}>
+              <Touchable
+                accessibilityRole="button"
+                onPress={() => crossButtonHandler?.()}
+                accessibilityLabel="Close"
+                {...TestID(LocatorIDConstants.CLOSE)}
+              >
+                <KitIcons.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
+              </Touchable>
+              <CustomLabel
+                type={LabelTypes.HEADER1_SEMIBOLD}
+                style={styles.title}
+                text={headerTitle}
+                testId={headerTitle}
+              />
+            </View>
+          ) : null}
+          {modalContent}
+        </View>
       </View>
-    </View>
-  </Modal>
-);
+    </Modal>
+  );
+};
 
 const styles = StyleSheet.create({
   header: {

@@ -4,9 +4,9 @@ import { useEffect, useLayoutEffect, type ComponentType, type ReactNode } from '
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
+import { TouchShield } from '../../components/TouchShield/TouchShield';
 import { headers, type HeaderKind } from './headers';
 import { preloadAll } from './lazy_screen';
-import { TouchShield } from './TouchShield';
 
 export interface ScreenRoute {
   name: string;

@@ -7,6 +7,7 @@ import { useBackButton } from '../../../components/hooks/use_back_button';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { useShieldAfter } from '../../../components/TouchShield/TouchShield';
 import { LabelConstants } from '../../../foundation/labels';
 import { keepFocusIn } from '../../../platform/focus_scope';
 import type { UserName } from '../../../signin/user_details';
@@ -23,6 +24,7 @@ export const AccountPanel = ({ user, onClose, onLogout }: AccountPanelProps) => 
   const layer = useRef<View>(null);
 
   useBackButton(onClose);
+  useShieldAfter();
   useEffect(() => (layer.current ? keepFocusIn(layer.current) : undefined), []);
 
   return (
