@@ -8,7 +8,7 @@ import {
   setValuesInCommonDataStore as write,
 } from '../foundation/session_store';
 import { setCommonUserData } from '../foundation/signin_facts';
-import { tokenExpiryDetails, triggerAlert } from '../session/alerts';
+import { tellFailure, tokenExpiryDetails } from '../session/alerts';
 import { ask, type Answer } from '../session/ask';
 import { dispatchAction } from '../session/dispatch';
 import { openDraftsOf } from '../session/drafts';
@@ -87,7 +87,7 @@ export function abandonAttempt(withResets = false): void {
 
 /** Shows the failure and gives the screen back to the user. */
 function fail(attempt: Attempt, failure: unknown, method: string): undefined {
-  triggerAlert(failure, attempt.host.screen, method);
+  tellFailure(failure, attempt.host.screen, method);
   attempt.host.setLoading(false);
 }
 

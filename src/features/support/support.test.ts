@@ -67,6 +67,7 @@ describe('a form', () => {
     const form = renderHook(() =>
       useForm({
         name,
+        title: name,
         empty: { text: '' },
         screen: '',
         method: APIMETHODS.CASE,

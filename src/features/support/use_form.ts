@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ToastMessage } from '../../components/ToastMessage/ToastMessage';
 import { logCrashlytics, logError } from '../../foundation/crash_log';
 import { useNetworkStatus } from '../../foundation/device';
-import { triggerAlert, triggerOfflineAlert } from '../../session/alerts';
+import { tellFailure, triggerOfflineAlert } from '../../session/alerts';
 import type { Answer } from '../../session/ask';
 import { drafts } from '../../session/drafts';
 
@@ -18,7 +18,9 @@ interface FormSpec<Fields> {
   /** Tells apart the drafts. */
   name: string;
   empty: Fields;
-  /** Names the form in alerts and reports. */
+  /** Names the form in alerts. */
+  title: string;
+  /** Names it in reports. */
   screen: string;
   method: string;
   send: (fields: Fields) => Promise<Answer<unknown>>;
@@ -45,7 +47,8 @@ const submitDraft = async <Fields>(draft: Draft<Fields>, form: FormSpec<Fields>)
     logCrashlytics(form.screen, form.method);
     draft.fields = form.empty;
   }
-  if (answer.kind === 'failure') triggerAlert(answer.failure, form.screen, answer.method ?? form.method);
+  if (answer.kind === 'failure')
+    tellFailure(answer.failure, form.screen, answer.method ?? form.method, form.title);
   return answer.kind === 'reply';
 };
 

@@ -18,6 +18,7 @@ export const ReplyToCaseScreen = ({ navigation, route }: ScreenProps<typeof REPL
   const { issueId } = route.params;
   const { fields, change, isSending, submit } = useForm({
     name: `reply to ${issueId}`,
+    title: REPLY,
     empty: { text: '' },
     screen: SCREENS.REPLY_TO_CASE_SCREEN,
     method: APIMETHODS.CASE_COMMENT,

@@ -27,6 +27,7 @@ const SUBJECT_LIMIT = 256;
 export const ReportIssueScreen = ({ navigation }: ScreenProps<typeof REPORT_ISSUE>) => {
   const { fields, change, isSending, submit } = useForm({
     name: 'issue',
+    title: TITLE,
     empty: { subject: '', caseDescription: '' },
     screen: SCREENS.REPORT_ISSUES,
     method: APIMETHODS.CASE,
