@@ -32,8 +32,7 @@ export const ReplyToCaseScreen = ({ navigation, route }: ScreenProps<typeof REPL
         }),
       ),
     sentMessage: COMMENT_SUBMITTED,
-    onSent: () =>
-      navigation.popTo(CONTACT_SUPPORT_DETAILS_SCREEN, { issueId, isPostCommentCallSuccess: true }),
+    onSent: () => navigation.popTo(CONTACT_SUPPORT_DETAILS_SCREEN, { issueId }),
   });
 
   return (

@@ -38,7 +38,7 @@ export const ReportIssueScreen = ({ navigation }: ScreenProps<typeof REPORT_ISSU
         EVENT_TYPES.SALESFORCE_CREATE_CASE_SUBMIT,
         SECTIONS.SUPPORT,
       );
-      navigation.popTo(CONTACT_SUPPORT, { isPostCallSuccess: true });
+      navigation.popTo(CONTACT_SUPPORT);
     },
   });
   const { subject, caseDescription } = fields;
