@@ -1,12 +1,18 @@
 import assert from 'node:assert/strict';
 import { browserTest } from './fixture';
-import { openSettings, signIn } from './sign_in';
+import { openSettings, openSignInPage, signIn, submitPassword } from './sign_in';
 
 browserTest('a case is raised, answered and closed without losing a text', async ({ page, sandbox }) => {
   const exact = (text: string) => page.getByText(text, { exact: true });
   const subject = () => page.getByLabel('Subject');
   const refuse = (method: string) =>
-    sandbox.world.faults.add({ match: 'Case', method, status: 500, times: 1 });
+    sandbox.world.faults.add({
+      match: 'Case',
+      method,
+      status: 500,
+      body: { errorDetails: { errorType: 'HIDE', message: 'Broken' } },
+      times: 1,
+    });
 
   await signIn(page);
   await openSettings(page);
@@ -44,10 +50,38 @@ browserTest('a case is raised, answered and closed without losing a text', async
   await exact('Mark as Closed').click();
   await exact('Ok').click();
   await exact('Submitted').last().waitFor();
+  // Left before the case is closed: the list hears of it later.
+  sandbox.world.faults.add({ match: 'Case', method: 'PUT', delay: 1500, times: 1 });
   await exact('Mark as Closed').click();
-  await exact('Mark as Open').waitFor();
   await page.keyboard.press('Escape');
-  await exact('Closed Issues').click();
   await exact('The printer is gone').waitFor();
-  assert.equal(await exact('The printer is gone').count(), 1);
+  await exact('The printer is gone').waitFor({ state: 'detached' });
+  await exact('Closed Issues').click();
+  await exact('The printer is gone').click();
+  await exact('Mark as Open').waitFor();
+});
+
+browserTest('typing keeps the app open, and a lock costs no text', async ({ page }) => {
+  const exact = (text: string) => page.getByText(text, { exact: true });
+  const openForm = async () => {
+    await openSettings(page);
+    await exact('Report Issue').click();
+    await exact('Create Case').click();
+  };
+  await page.clock.install();
+  await page.reload();
+  await signIn(page);
+  await openForm();
+  const description = page.getByLabel('Description');
+  await description.focus();
+  for (const word of ['Since ', 'noon.']) {
+    await page.clock.fastForward('08:00');
+    await page.keyboard.type(word);
+  }
+  assert.equal(await description.inputValue(), 'Since noon.');
+
+  await page.clock.fastForward('11:00');
+  await submitPassword(await openSignInPage(page));
+  await openForm();
+  assert.equal(await description.inputValue(), 'Since noon.');
 });

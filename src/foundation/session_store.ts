@@ -159,7 +159,6 @@ export const AllowedCommonDataStoreKeys = {
   SALESFORCE_ACCOUNT_ID: key('salesforceAccountId'),
   SALESFORCE_CONTACT_ID: key('salesforceContactId'),
   ISSUE_WITH_SALESFORCE_ACCOUNT: key<'true' | 'false'>('ISSUE_WITH_SALESFORCE_ACCOUNT'),
-  SUPPORT_DRAFTS: key<Map<string, object>>('supportDrafts'),
   SURVEY_RATING_STAR_COUNT: key<number>('SURVEY_RATING_STAR_COUNT'),
 
   // Cleared with the rest; nothing writes them today.

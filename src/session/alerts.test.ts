@@ -1,7 +1,13 @@
 import { AllowedCommonDataStoreKeys as KEYS, setValuesInCommonDataStore } from '../foundation/session_store';
 import { recorded } from '../platform/recorder';
 import { EventService } from '../telemetry/event_service';
-import { registerAlertHost, tokenExpiryDetails, triggerAlert, triggerOfflineAlert } from './alerts';
+import {
+  registerAlertHost,
+  tellFailure,
+  tokenExpiryDetails,
+  triggerAlert,
+  triggerOfflineAlert,
+} from './alerts';
 
 const sent = jest.spyOn(EventService.getInstance(), 'triggerAmplitude').mockImplementation(() => undefined);
 const show = jest.fn(() => setValuesInCommonDataStore(KEYS.IS_ALERT_MODAL_VISIBLE, true));
@@ -67,6 +73,12 @@ test.each([
   expect(recorded).toEqual([
     expect.objectContaining({ text: expect.stringContaining('"event":"Patients failed"') }),
   ]);
+});
+
+test('what the user asked for never fails without a word, though the server’s own stay hidden', () => {
+  tellFailure({ statusCode: 500, data: server('HIDE', 'y') }, '', '', 'Report Issue');
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Error: Report Issue', message: '' }));
+  expect(sent).toHaveBeenCalledTimes(1);
 });
 
 test('one alert at a time, but every failure is reported; the offline alert replaces what is open', () => {

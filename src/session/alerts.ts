@@ -81,6 +81,15 @@ export function triggerAlert(
   return details;
 }
 
+/**
+ * The same where the alert is the only sign that something the user asked for has failed: it comes even if the service
+ * keeps its own words back. `what` names a task that the user may have left since.
+ */
+export function tellFailure(error: unknown, screen: string, apiMethod: string, what?: string): void {
+  const details = triggerAlert(error, screen, apiMethod, true);
+  showModal({ ...details, title: what ? `${TITLE}: ${what}` : TITLE });
+}
+
 /** Shows an alert unless one is open; of several failures at once the user reads the first. */
 export function showModal(details: ErrorDetails): void {
   const isOpen = getValuesFromCommonDataStore(AllowedCommonDataStoreKeys.IS_ALERT_MODAL_VISIBLE);

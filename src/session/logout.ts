@@ -14,6 +14,7 @@ import {
 } from '../store/core/action_types';
 import { PerformanceManager } from '../telemetry/traces';
 import { dispatchAction } from './dispatch';
+import { drafts } from './drafts';
 import { resetSelectedPatientsInCurrentSession } from './patient_access_cache';
 import { resetTimeoutHandler } from './token_renewal';
 
@@ -144,6 +145,7 @@ export const triggerFullLogoutActions = (): Promise<void> =>
       await resetAsyncStorageData();
     }
     forgetSession();
+    drafts.clear();
     dispatchAction({ type: LOGOUT, payload: { payload: [] } });
     PerformanceManager.getInstance().resetPreLoginTraces();
   });

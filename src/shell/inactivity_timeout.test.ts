@@ -63,10 +63,14 @@ test.each([
   expect(await getDefaultTimeoutValue()).toBe(minutes);
 });
 
-test('the app locks after a stretch without a touch, and not once it is closed', async () => {
+test('the app locks after a stretch without a touch or a key, and not once it is closed', async () => {
   await open();
   await jest.advanceTimersByTimeAsync(9 * MINUTE);
   expect(panResponder.onStartShouldSetResponderCapture()).toBe(false);
+  for (const type of [panResponder.onChangeCapture, panResponder.onKeyDownCapture]) {
+    await jest.advanceTimersByTimeAsync(9 * MINUTE);
+    type();
+  }
   await jest.advanceTimersByTimeAsync(9 * MINUTE);
   expect(locked).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(MINUTE);

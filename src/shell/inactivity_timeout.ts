@@ -108,16 +108,23 @@ export const changeTimeout = (minutes: number): void => {
   void Storage.storeData(LabelConstants.APPLICATION_TIMEOUT, String(minutes));
 };
 
-/** Sees every touch inside the view that carries it, and leaves it to whatever was touched. */
-export const panResponder = {
-  onStartShouldSetResponderCapture: (): boolean => {
-    setValuesInCommonDataStore(ACTIVITY_TIMESTAMP, Date.now());
-    resetInactivityTimeout();
-    return false;
-  },
+const noteActivity = (): void => {
+  setValuesInCommonDataStore(ACTIVITY_TIMESTAMP, Date.now());
+  resetInactivityTimeout();
 };
 
-/** Locks the app after too long without a touch, until the returned function is called. */
+/** Sees whatever is touched or typed inside the view that carries it, and leaves it to those it is meant for. */
+export const panResponder = {
+  onStartShouldSetResponderCapture: (): boolean => {
+    noteActivity();
+    return false;
+  },
+  // On a phone the view hears of each change of a field, in a browser of each key.
+  onChangeCapture: noteActivity,
+  onKeyDownCapture: noteActivity,
+};
+
+/** Locks the app after too long without a touch or a key, until the returned function is called. */
 export const watchInactivity = (): (() => void) => {
   isWatching = true;
   void getDefaultTimeoutValue().then((minutes) => {

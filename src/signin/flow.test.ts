@@ -8,6 +8,7 @@ import {
 import { Storage } from '../foundation/storage';
 import { registerAlertHost } from '../session/alerts';
 import { dispatchAction } from '../session/dispatch';
+import { drafts } from '../session/drafts';
 import { triggerPartialLogoutActions } from '../session/logout';
 import * as renewal from '../session/token_renewal';
 import appStore from '../store/app_store';
@@ -92,6 +93,24 @@ test('a settled user is signed in once the practitioner is known', async () => {
   stopRenewal.mockClear();
   abandonAttempt();
   expect(stopRenewal).not.toHaveBeenCalled();
+});
+
+test('whoever signs in again finds the own unsent texts, and never another one’s', async () => {
+  const signIn = async (userName: string) => {
+    holdRequests();
+    begin(screen().host);
+    await answer('token', success({ headers: { mwToken: 'one', userName } }));
+    await answerUser();
+    await answer(getPractitionerUrl(userName), success({ fullName: userName }));
+  };
+  await signIn('pat');
+  drafts.set('issue', {});
+  await triggerPartialLogoutActions();
+  await signIn('Pat');
+  expect(drafts.size).toBe(1);
+  await triggerPartialLogoutActions();
+  await signIn('ann');
+  expect(drafts.size).toBe(0);
 });
 
 describe('on a phone whose known user has switched the fingerprint on', () => {

@@ -4,12 +4,14 @@ import { EVENT_TYPES, SECTIONS } from '../foundation/event_names';
 import { CONTEXT_DEPARTMENT, EULA, ONBOARDING_SCREEN } from '../foundation/routes';
 import {
   AllowedCommonDataStoreKeys as KEYS,
+  getValuesFromCommonDataStore as read,
   setValuesInCommonDataStore as write,
 } from '../foundation/session_store';
 import { setCommonUserData } from '../foundation/signin_facts';
-import { tokenExpiryDetails, triggerAlert } from '../session/alerts';
+import { tellFailure, tokenExpiryDetails } from '../session/alerts';
 import { ask, type Answer } from '../session/ask';
 import { dispatchAction } from '../session/dispatch';
+import { openDraftsOf } from '../session/drafts';
 import { getEndedSessions, resetSignInSections } from '../session/logout';
 import { getUserId, keepInterfaceTokens, resetTimeoutHandler } from '../session/token_renewal';
 import appStore from '../store/app_store';
@@ -85,7 +87,7 @@ export function abandonAttempt(withResets = false): void {
 
 /** Shows the failure and gives the screen back to the user. */
 function fail(attempt: Attempt, failure: unknown, method: string): undefined {
-  triggerAlert(failure, attempt.host.screen, method);
+  tellFailure(failure, attempt.host.screen, method);
   attempt.host.setLoading(false);
 }
 
@@ -169,6 +171,7 @@ async function logIn(attempt: Attempt): Promise<boolean> {
   storePractitioner(reply);
   void dispatchUserConfig(getUserDetails(reply));
   stopTrace(PRELOGIN_WORKFLOW.LOGIN_WORKFLOW_TIME);
+  openDraftsOf(read(KEYS.USERID));
   dispatchAction({ type: LOGIN, payload: {} });
   EventService.getInstance().triggerAmplitude(EVENT_TYPES.LOGIN_EVENT, SECTIONS.LOGIN, '');
   current = undefined;

@@ -13,9 +13,8 @@ import { ReplyToCaseScreen } from './ReplyToCaseScreen/ReplyToCaseScreen';
 import { ReportIssueScreen } from './ReportIssueScreen/ReportIssueScreen';
 
 export type SupportRoutes = {
-  /** True when a case was created or changed since the list was last shown. */
-  [CONTACT_SUPPORT]: { isPostCallSuccess: boolean };
-  [CONTACT_SUPPORT_DETAILS_SCREEN]: { issueId: string; isPostCommentCallSuccess?: boolean };
+  [CONTACT_SUPPORT]: undefined;
+  [CONTACT_SUPPORT_DETAILS_SCREEN]: { issueId: string };
   [REPLY_TO_CASE]: { issueId: string };
   [REPORT_ISSUE]: undefined;
   [GIVE_FEEDBACK]: undefined;

@@ -9,7 +9,11 @@ import {
 import { fakeDevice } from '../../platform/testing/fake_device';
 import { registerAlertHost } from '../../session/alerts';
 import { dispatchAction } from '../../session/dispatch';
-import { resetCommonDataStore } from '../../session/logout';
+import {
+  resetCommonDataStore,
+  triggerFullLogoutActions,
+  triggerPartialLogoutActions,
+} from '../../session/logout';
 import { LOGOUT } from '../../store/core/action_types';
 import { answer, holdRequests, refuse, success, waitingUrls } from '../../store/testing/transport';
 import '../../store/whole_store';
@@ -63,6 +67,7 @@ describe('a form', () => {
     const form = renderHook(() =>
       useForm({
         name,
+        title: name,
         empty: { text: '' },
         screen: '',
         method: APIMETHODS.CASE,
@@ -123,7 +128,7 @@ describe('a form', () => {
     expect((await open('issue')).result.current.fields.text).toBe('');
   });
 
-  test('sends nothing without a connection, and shows no text to the next user', async () => {
+  test('sends nothing without a connection, and keeps its text through a lock, but no full logout', async () => {
     fakeDevice.setConnected(false);
     const form = await open('issue');
     await write(form, 'Since noon');
@@ -132,7 +137,9 @@ describe('a form', () => {
     expect(alert).toHaveBeenCalled();
     expect(form.result.current.fields.text).toBe('Since noon');
 
-    resetCommonDataStore();
+    await triggerPartialLogoutActions();
+    expect((await open('issue')).result.current.fields.text).toBe('Since noon');
+    await triggerFullLogoutActions();
     expect((await open('issue')).result.current.fields.text).toBe('');
   });
 });

@@ -3,13 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ToastMessage } from '../../components/ToastMessage/ToastMessage';
 import { logCrashlytics, logError } from '../../foundation/crash_log';
 import { useNetworkStatus } from '../../foundation/device';
-import {
-  AllowedCommonDataStoreKeys,
-  getValuesFromCommonDataStore,
-  setValuesInCommonDataStore,
-} from '../../foundation/session_store';
-import { triggerAlert, triggerOfflineAlert } from '../../session/alerts';
+import { tellFailure, triggerOfflineAlert } from '../../session/alerts';
 import type { Answer } from '../../session/ask';
+import { drafts } from '../../session/drafts';
 
 /** What the user has typed and not yet sent, and the submission that is under way. */
 interface Draft<Fields> {
@@ -22,7 +18,9 @@ interface FormSpec<Fields> {
   /** Tells apart the drafts. */
   name: string;
   empty: Fields;
-  /** Names the form in alerts and reports. */
+  /** Names the form in alerts. */
+  title: string;
+  /** Names it in reports. */
   screen: string;
   method: string;
   send: (fields: Fields) => Promise<Answer<unknown>>;
@@ -31,11 +29,8 @@ interface FormSpec<Fields> {
   onSent: (fields: Fields) => void;
 }
 
-/** Drafts outlive their forms, so that neither the back key nor a failure costs a text, and end with the session. */
+/** Drafts outlive their forms, so that neither the back key, a failure nor a lock costs a text. */
 const openDraft = <Fields extends object>({ name, empty }: FormSpec<Fields>): Draft<Fields> => {
-  const key = AllowedCommonDataStoreKeys.SUPPORT_DRAFTS;
-  const drafts = getValuesFromCommonDataStore(key) ?? new Map<string, object>();
-  setValuesInCommonDataStore(key, drafts);
   const draft = (drafts.get(name) as Draft<Fields> | undefined) ?? { fields: empty };
   drafts.set(name, draft);
   return draft;
@@ -52,7 +47,8 @@ const submitDraft = async <Fields>(draft: Draft<Fields>, form: FormSpec<Fields>)
     logCrashlytics(form.screen, form.method);
     draft.fields = form.empty;
   }
-  if (answer.kind === 'failure') triggerAlert(answer.failure, form.screen, answer.method ?? form.method);
+  if (answer.kind === 'failure')
+    tellFailure(answer.failure, form.screen, answer.method ?? form.method, form.title);
   return answer.kind === 'reply';
 };
 

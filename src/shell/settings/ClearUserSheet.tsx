@@ -7,7 +7,7 @@ import { moderateScale } from '../../components/theme/scaling';
 import { APIMETHODS } from '../../foundation/api_methods';
 import { LabelConstants } from '../../foundation/labels';
 import { SCREENS } from '../../foundation/screens';
-import { triggerAlert } from '../../session/alerts';
+import { tellFailure } from '../../session/alerts';
 import { ask } from '../../session/ask';
 import type { RootState } from '../../store/app_store';
 import { SET_DELETE_USER } from '../../store/core/action_types';
@@ -30,7 +30,7 @@ export const ClearUserSheet = ({ height, onDismiss, onCleared }: ClearUserSheetP
     const payload = getDeleteUserPayload();
     const answer = await ask(payload, { type: SET_DELETE_USER, payload }, selectDeleted);
     if (answer.kind === 'reply') onCleared();
-    else if (answer.kind === 'failure') triggerAlert(answer.failure, SCREENS.SETTINGS, APIMETHODS.USER);
+    else if (answer.kind === 'failure') tellFailure(answer.failure, SCREENS.SETTINGS, APIMETHODS.USER);
   };
 
   return (

@@ -106,7 +106,7 @@ export const SettingsScreen = ({ navigation }: ScreenProps<typeof SETTINGS>) => 
               heading={LabelConstants.SUPPORT_CENTER.REPORT_ISSUE}
               subHeading=""
               focusHeading
-              onPress={online(() => navigation.navigate(CONTACT_SUPPORT, { isPostCallSuccess: false }))}
+              onPress={online(() => navigation.navigate(CONTACT_SUPPORT))}
             />
             <Separator style={thinLine} />
           </>

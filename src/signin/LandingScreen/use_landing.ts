@@ -15,7 +15,7 @@ import {
 } from '../../foundation/session_store';
 import { setCommonUserData } from '../../foundation/signin_facts';
 import { Storage } from '../../foundation/storage';
-import { OfflineErrorDetails, triggerAlert, type ErrorDetails } from '../../session/alerts';
+import { OfflineErrorDetails, tellFailure, type ErrorDetails } from '../../session/alerts';
 import appStore from '../../store/app_store';
 import { EventService } from '../../telemetry/event_service';
 import { TraceNames } from '../../telemetry/trace_names';
@@ -118,7 +118,7 @@ export function useLanding() {
       // Without practices the service may tell what to do about it.
       const { userMessage: message } = appStore.getState().enterpriseData;
       const failure = answer.kind === 'failure' ? answer.failure : { message };
-      triggerAlert(failure, SCREENS.LOGIN_SCREEN, APIMETHODS.PRACTICES);
+      tellFailure(failure, SCREENS.LOGIN_SCREEN, APIMETHODS.PRACTICES);
       giveUp();
     }
   };

@@ -40,7 +40,7 @@ export const HomeLinks = ({ items }: { items: readonly HomeScreenItem[] }) => {
           SECTIONS.HOMESCREEN_SUPPORT,
           '',
         );
-        navigation.navigate(CONTACT_SUPPORT, { isPostCallSuccess: false });
+        navigation.navigate(CONTACT_SUPPORT);
       },
     },
   };

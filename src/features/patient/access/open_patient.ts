@@ -9,7 +9,7 @@ import {
   getValuesFromCommonDataStore,
   type Scalar,
 } from '../../../foundation/session_store';
-import { triggerAlert, triggerOfflineAlert } from '../../../session/alerts';
+import { tellFailure, triggerAlert, triggerOfflineAlert } from '../../../session/alerts';
 import { askFor, type Answer, type RequestDefinition } from '../../../session/ask';
 import { dispatchBannerAPIs, dispatchResetBannerAPIs } from '../../../session/banner_requests';
 import { dispatchAction } from '../../../session/dispatch';
@@ -90,9 +90,9 @@ async function timed<Reply>(request: RequestDefinition<Reply>, screen: string): 
 
 /** A connection that went after the tap is told of like one that was not there at the tap. */
 const tell = (failure: unknown, screen: string, method: string): void => {
-  const isCutOff = (failure as Stored).statusCode === 0;
-  triggerAlert(failure, screen, method, isCutOff);
-  if (isCutOff) triggerOfflineAlert();
+  if ((failure as Stored).statusCode !== 0) return tellFailure(failure, screen, method);
+  triggerAlert(failure, screen, method, true);
+  triggerOfflineAlert();
 };
 
 async function loadPhoto(

@@ -7,42 +7,39 @@ import { CustomButton } from '../../../components/CustomButton/CustomButton';
 import { CustomHeader } from '../../../components/CustomHeader/CustomHeader';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { useHelpCenter } from '../../../components/HelpCenterBottomSheet/use_help_center';
-import { useBackButton } from '../../../components/hooks/use_back_button';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { HELP_CENTER_URL_KEYS } from '../../../foundation/config_flags';
 import { logCrashlytics } from '../../../foundation/crash_log';
 import { SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
-import {
-  CONTACT_SUPPORT,
-  REPLY_TO_CASE,
-  type CONTACT_SUPPORT_DETAILS_SCREEN,
-} from '../../../foundation/routes';
+import { REPLY_TO_CASE, type CONTACT_SUPPORT_DETAILS_SCREEN } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { SCREENS } from '../../../foundation/screens';
-import { triggerAlert, triggerOfflineAlert } from '../../../session/alerts';
+import { tellFailure, triggerOfflineAlert } from '../../../session/alerts';
 import { askFor } from '../../../session/ask';
 import { supportCase, supportCaseStatus, supportComments } from '../../../session/requests/support';
 import { together, useRequest } from '../../../session/use_request';
+import { SET_SALESFORCE_CASE_COMMENTS, SET_SALESFORCE_CASE_STATUS } from '../../../store/core/action_types';
 import { buttonTitle } from '../button_title';
-import { useReloadOnReturn } from '../use_reload_on_return';
+import { useReloadAfter } from '../use_reload_after';
 import { ContactSupportDetails } from './ContactSupportDetails';
 
 const { SUPPORT_CENTER } = LabelConstants;
+const changes = [SET_SALESFORCE_CASE_COMMENTS, SET_SALESFORCE_CASE_STATUS];
 const screen = SCREENS.CONTACT_SUPPORT_DETAILS;
 
 /** One case and what was said about it. */
 export const ContactSupportDetailsScreen = ({
   navigation,
-  route: { params },
+  route: {
+    params: { issueId },
+  },
 }: ScreenProps<typeof CONTACT_SUPPORT_DETAILS_SCREEN>) => {
-  const { issueId } = params;
   const issue = useRequest(supportCase(issueId), { screen, alertsOffline: true });
   const comments = useRequest(supportComments(issueId), { screen });
   const { load, isLoading } = together(issue, comments);
   const [isChanging, setChanging] = useState(false);
-  const [hasChanged, setChanged] = useState(false);
   const { onLayout, openHelp, helpSheet } = useHelpCenter(
     SECTIONS.HELP_CENTER.CONTACT_SUPPORT,
     HELP_CENTER_URL_KEYS.REPORT_ISSUE_CONTACT_US,
@@ -51,10 +48,7 @@ export const ContactSupportDetailsScreen = ({
   const canReply = issue.status === 'ready' && status !== SUPPORT_CENTER.CLOSED;
   const replyTitle = comments.reply?.length === 0 ? SUPPORT_CENTER.SEND_MESSAGE : SUPPORT_CENTER.REPLY;
 
-  useReloadOnReturn(params.isPostCommentCallSuccess, load);
-  // The list shows the status, so it must hear of a change by whatever way the user returns.
-  const goBack = () => navigation.popTo(CONTACT_SUPPORT, { isPostCallSuccess: hasChanged || isChanging });
-  useBackButton(goBack);
+  useReloadAfter(changes, load);
 
   const reply = () =>
     issue.isOffline ? triggerOfflineAlert() : navigation.navigate(REPLY_TO_CASE, { issueId });
@@ -68,17 +62,14 @@ export const ContactSupportDetailsScreen = ({
     const answer = await askFor(change);
     setChanging(false);
     logCrashlytics(screen, change.method);
-    if (answer.kind === 'failure') triggerAlert(answer.failure, screen, change.method);
-    if (answer.kind !== 'reply') return;
-    setChanged(true);
-    load();
+    if (answer.kind === 'failure') tellFailure(answer.failure, screen, change.method);
   };
 
   return (
     <View style={styles.screen} onLayout={onLayout}>
       <CustomHeader
         title={SUPPORT_CENTER.REPORT_ISSUE}
-        backHandler={goBack}
+        backHandler={navigation.goBack}
         isHelpCenterEnabled
         onPressHelpCenter={openHelp}
         hideBottomSeparator

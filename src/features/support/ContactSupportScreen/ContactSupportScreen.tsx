@@ -26,14 +26,16 @@ import { askTimed, type Answer } from '../../../session/ask';
 import { supportCases } from '../../../session/requests/support';
 import { useAsking } from '../../../session/use_asking';
 import { isAwaited } from '../../../session/use_request';
+import { SET_SALESFORCE_CASE, SET_SALESFORCE_CASE_STATUS } from '../../../store/core/action_types';
 import { EventService } from '../../../telemetry/event_service';
 import { AccountProblem } from '../AccountProblem';
 import { findContact } from '../contact';
 import { buttonTitle } from '../button_title';
-import { useReloadOnReturn } from '../use_reload_on_return';
+import { useReloadAfter } from '../use_reload_after';
 import { IssuesTab } from './IssuesTab';
 
 const { SUPPORT_CENTER } = LabelConstants;
+const changes = [SET_SALESFORCE_CASE, SET_SALESFORCE_CASE_STATUS];
 
 /** Null for a user whom the support desk doesn't know. */
 type Cases = SupportCase[] | null;
@@ -45,7 +47,7 @@ const askForCases = async (): Promise<Answer<Cases>> => {
 };
 
 /** The user's cases at the support desk. */
-export const ContactSupportScreen = ({ navigation, route }: ScreenProps<typeof CONTACT_SUPPORT>) => {
+export const ContactSupportScreen = ({ navigation }: ScreenProps<typeof CONTACT_SUPPORT>) => {
   const request = useAsking<Cases>({
     screen: SCREENS.CONTACT_SUPPORT,
     method: APIMETHODS.CASE,
@@ -58,7 +60,7 @@ export const ContactSupportScreen = ({ navigation, route }: ScreenProps<typeof C
   );
   const isLoading = isAwaited(request);
 
-  useReloadOnReturn(route.params.isPostCallSuccess, request.load);
+  useReloadAfter(changes, request.load);
 
   const openCase = (issueId: string) =>
     request.isOffline

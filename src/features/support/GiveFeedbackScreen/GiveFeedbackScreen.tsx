@@ -32,6 +32,7 @@ export const GiveFeedbackScreen = ({ navigation }: ScreenProps<typeof GIVE_FEEDB
   const contact = useContact(SCREENS.GIVE_FEEDBACK_SCREEN);
   const { fields, change, isSending, submit } = useForm({
     name: 'feedback',
+    title: TITLE,
     empty: { caseDescription: '' },
     screen: SCREENS.GIVE_FEEDBACK_SCREEN,
     method: APIMETHODS.CASE,

@@ -18,6 +18,7 @@ export const ReplyToCaseScreen = ({ navigation, route }: ScreenProps<typeof REPL
   const { issueId } = route.params;
   const { fields, change, isSending, submit } = useForm({
     name: `reply to ${issueId}`,
+    title: REPLY,
     empty: { text: '' },
     screen: SCREENS.REPLY_TO_CASE_SCREEN,
     method: APIMETHODS.CASE_COMMENT,
@@ -31,8 +32,7 @@ export const ReplyToCaseScreen = ({ navigation, route }: ScreenProps<typeof REPL
         }),
       ),
     sentMessage: COMMENT_SUBMITTED,
-    onSent: () =>
-      navigation.popTo(CONTACT_SUPPORT_DETAILS_SCREEN, { issueId, isPostCommentCallSuccess: true }),
+    onSent: () => navigation.popTo(CONTACT_SUPPORT_DETAILS_SCREEN, { issueId }),
   });
 
   return (

@@ -27,6 +27,7 @@ const SUBJECT_LIMIT = 256;
 export const ReportIssueScreen = ({ navigation }: ScreenProps<typeof REPORT_ISSUE>) => {
   const { fields, change, isSending, submit } = useForm({
     name: 'issue',
+    title: TITLE,
     empty: { subject: '', caseDescription: '' },
     screen: SCREENS.REPORT_ISSUES,
     method: APIMETHODS.CASE,
@@ -37,7 +38,7 @@ export const ReportIssueScreen = ({ navigation }: ScreenProps<typeof REPORT_ISSU
         EVENT_TYPES.SALESFORCE_CREATE_CASE_SUBMIT,
         SECTIONS.SUPPORT,
       );
-      navigation.popTo(CONTACT_SUPPORT, { isPostCallSuccess: true });
+      navigation.popTo(CONTACT_SUPPORT);
     },
   });
   const { subject, caseDescription } = fields;

@@ -63,6 +63,7 @@ export const UserSentimentRating = ({
   const contact = useContact(SCREENS.HOME_SCREEN);
   const { fields, change, isSending, submit } = useForm({
     name: 'rating',
+    title: RATING_FEEDBACK,
     empty: { stars: 0, comment: '' },
     screen: SCREENS.HOME_SCREEN,
     method: APIMETHODS.CASE,
