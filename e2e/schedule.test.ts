@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { nameOf, type Patient } from '../sandbox/data/patients';
 import { EVENT_TYPES } from '../src/foundation/event_names';
@@ -39,6 +39,23 @@ browserTest(
     assert.equal(await page.getByText(first.lastName).filter({ visible: true }).count(), 0);
   },
 );
+
+browserTest('a keyboard finds its place again after Back', async ({ page }) => {
+  await book(page, first, second);
+  await signIn(page);
+  await openSchedule(page);
+  const row = page.getByRole('button', { name: nameOf(second) });
+  await row.press('Enter');
+  const section = page.getByTestId('clickable_Allergies').filter({ visible: true });
+  await section.press('Enter');
+  await page.getByRole('heading', { name: 'Allergies', exact: true }).waitFor();
+  const isFocused = (element: Locator) => element.evaluate((node) => node === document.activeElement);
+  for (const left of [section, row]) {
+    await page.getByTestId('Go Back').filter({ visible: true }).press('Enter');
+    await left.waitFor();
+    assert.ok(await isFocused(left));
+  }
+});
 
 /** Runs in the page: the names over the sections of a chart, one for each frame that shows another. */
 const namesOverCharts = `new Promise((resolve) => {
