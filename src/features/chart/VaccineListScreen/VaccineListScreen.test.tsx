@@ -60,7 +60,7 @@ test.each<[string, () => Promise<void>, string | undefined]>([
 ])('the reason for which a vaccine was not given %s', async (_, settle, reason) => {
   await openScreen(<VaccineListScreen />);
   await reply(vaccines, { objects: [vaccine('v refused', ['Tdap'], 'REFUSED', { refusedReason: '3' })] });
-  expect(screen.getByText('Loading Vaccines...')).toBeVisible();
+  expect(screen.getByText('Loading Vaccines...')).toBeOnTheScreen();
   await settle();
   fireEvent.press(screen.getByText('Not Given'));
   fireEvent.press(screen.getByText('v refused'));
