@@ -11,6 +11,7 @@ import { CallPatientBottomSheet } from './CallPatientBottomSheet';
 
 jest.mock('../../../platform/phone_call', () => ({ placeCall: jest.fn() }));
 jest.mock('../../../components/hooks/use_back_button', () => ({ useBackButton: () => {} }));
+jest.mock('../../../components/hooks/use_layer', () => ({ useLayer: () => undefined }));
 
 test('a sheet opened from a list offers all known numbers, hides the own one and tells where it was opened', async () => {
   setValuesInCommonDataStore(KEYS.LD_CONFIGS, { ENABLE_PATIENT_CALL: true });
