@@ -40,6 +40,23 @@ browserTest(
   },
 );
 
+browserTest('a keyboard finds its place again after Back', async ({ page }) => {
+  await book(page, first, second);
+  await signIn(page);
+  await openSchedule(page);
+  const row = page.getByRole('button', { name: nameOf(second) });
+  await row.press('Enter');
+  const section = page.getByTestId('clickable_Allergies').filter({ visible: true });
+  await section.press('Enter');
+  await page.getByRole('heading', { name: 'Allergies', exact: true }).waitFor();
+  const isFocused = (element: Locator) => element.evaluate((node) => node === document.activeElement);
+  for (const left of [section, row]) {
+    await page.getByTestId('Go Back').filter({ visible: true }).press('Enter');
+    await left.waitFor();
+    assert.ok(await isFocused(left));
+  }
+});
+
 /** Runs in the page: the names over the sections of a chart, one for each frame that shows another. */
 const namesOverCharts = `new Promise((resolve) => {
   const names = [];

@@ -10,6 +10,9 @@ const around = (element: HostInstance): HostInstance[] => {
   return others;
 };
 
+/** Phones find the way back by themselves. */
+export const rememberFocus = (): (() => void) => () => undefined;
+
 /** Keeps screen readers on a sheet that is part of its page, until the returned function is called. */
 export const keepFocusIn = (sheet: HostInstance): (() => void) => {
   const behind = around(sheet);

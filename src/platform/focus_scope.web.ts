@@ -1,9 +1,17 @@
 import type { HostInstance } from 'react-native';
 
+/** Answers the function that gives the focus back to what has it now. */
+export const rememberFocus = (): (() => void) => {
+  const focused = document.activeElement;
+  return () => {
+    if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
+  };
+};
+
 /** Keeps keyboards and screen readers on a sheet that is part of its page, until the returned function is called. */
 export const keepFocusIn = (sheet: HostInstance): (() => void) => {
   const element = sheet as unknown as HTMLElement;
-  const before = document.activeElement;
+  const giveBack = rememberFocus();
   const hidden = new Set<HTMLElement>();
   const showPage = () => {
     for (const other of hidden) other.inert = false;
@@ -33,6 +41,6 @@ export const keepFocusIn = (sheet: HostInstance): (() => void) => {
   return () => {
     changes.disconnect();
     showPage();
-    if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    giveBack();
   };
 };

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomActivityIndicator } from '../CustomActivityIndicator/CustomActivityIndicator';
@@ -11,24 +11,10 @@ interface CoveredProps {
   children: ReactNode;
 }
 
-/** What ends sooner needs no loader, which would only flash. */
-const PATIENCE = 200;
-
-/** Takes all touches at once, and shows the loader if it stays. */
-const Cover = ({ loadingText }: Pick<CoveredProps, 'loadingText'>) => {
-  const [isLong, setLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    <View style={[StyleSheet.absoluteFill, isLong && styles.opaque]}>
-      {isLong && <CustomActivityIndicator text={loadingText} />}
-    </View>
-  );
-};
-
-/** Lays the loader over content that comes back where it was, as a list does while one of its patients is opened. */
+/**
+ * Lays the loader over content that comes back where it was, as a list does while one of its patients is opened. It
+ * takes all touches at once, even while the loader still waits.
+ */
 export const Covered = ({ isCovered, loadingText, children }: CoveredProps) => (
   <View style={styles.page}>
     <View
@@ -38,7 +24,11 @@ export const Covered = ({ isCovered, loadingText, children }: CoveredProps) => (
     >
       {children}
     </View>
-    {isCovered && <Cover loadingText={loadingText} />}
+    {isCovered && (
+      <View style={StyleSheet.absoluteFill}>
+        <CustomActivityIndicator text={loadingText} style={styles.opaque} />
+      </View>
+    )}
   </View>
 );
 

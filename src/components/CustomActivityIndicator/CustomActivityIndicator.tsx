@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { AnimationPlayer } from '../../platform/AnimationPlayer';
@@ -22,6 +23,10 @@ interface CustomActivityIndicatorProps {
   testId?: string;
 }
 
+/** What ends sooner needs no loader, which would only flash. */
+const PATIENCE = 200;
+
+/** Takes its room at once, and shows if it stays. */
 export const CustomActivityIndicator = ({
   size,
   text,
@@ -32,13 +37,22 @@ export const CustomActivityIndicator = ({
   testId,
 }: CustomActivityIndicatorProps) => {
   const isSmall = size === CustomActivityIndicatorSizes.SMALL;
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  const figure = {
+    style: [isSmall ? styles.small : styles.large, animationStyle],
+    ...TestID(testId || 'genericLoader'),
+  };
   return (
-    <View style={[styles.container, style]}>
-      <AnimationPlayer
-        source={animationSource ?? getLeavesAnimation()}
-        style={[isSmall ? styles.small : styles.large, animationStyle]}
-        {...TestID(testId || 'genericLoader')}
-      />
+    <View style={[styles.container, style, !isLong && styles.hidden]}>
+      {isLong ? (
+        <AnimationPlayer source={animationSource ?? getLeavesAnimation()} {...figure} />
+      ) : (
+        <View {...figure} />
+      )}
       {text ? (
         <Text
           allowFontScaling={false}
@@ -55,6 +69,7 @@ const square = (side: number): ViewStyle => ({ width: moderateScale(side), heigh
 
 const styles = StyleSheet.create({
   container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0 },
   large: square(120),
   small: square(77),
   text: {

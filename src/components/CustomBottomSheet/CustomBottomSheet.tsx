@@ -1,13 +1,12 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { keepFocusIn } from '../../platform/focus_scope';
 import { useBackButton } from '../hooks/use_back_button';
 import { useHeight } from '../hooks/use_height';
+import { useLayer } from '../hooks/use_layer';
 import { useNativeDriver } from '../theme/motion';
 import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
-import { useShieldAfter } from '../TouchShield/TouchShield';
 
 export interface CustomBottomSheetProps {
   /** The height of the caller's view that the sheet covers, from its top. */
@@ -34,11 +33,9 @@ export const CustomBottomSheet = ({
   const { height: sheetHeight, onLayout } = useHeight();
   const [tapAreaHeight, setTapAreaHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
-  const layer = useRef<View>(null);
+  const layer = useLayer();
 
   useBackButton(dismiss);
-  useShieldAfter();
-  useEffect(() => (layer.current ? keepFocusIn(layer.current) : undefined), []);
   useEffect(() => {
     Animated.spring(offset, { toValue: -sheetHeight, ...SPRING }).start();
   }, [offset, sheetHeight]);

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingVertical: moderateScale(12),
     paddingLeft: moderateScale(8),
-    paddingRight: moderateScale(10),
+    paddingRight: moderateScale(2),
   },
   column: { flex: 1 },
   columnWithChip: { marginTop: moderateScale(8), marginBottom: moderateScale(4) },

@@ -1,7 +1,7 @@
 import { Text, type TextProps } from 'react-native';
 
 import { TestID } from '../theme/test_id';
-import { defaultText, typography, type LabelType } from '../theme/typography';
+import { defaultText, isTitle, typography, type LabelType } from '../theme/typography';
 
 export interface CustomLabelProps extends TextProps {
   type?: LabelType;
@@ -13,6 +13,7 @@ export interface CustomLabelProps extends TextProps {
 export const CustomLabel = ({ type, text, testId, style, children, ...rest }: CustomLabelProps) => (
   <Text
     allowFontScaling={false}
+    accessibilityRole={isTitle(type) ? 'header' : undefined}
     style={[(type && typography[type]) ?? defaultText, style]}
     {...TestID(testId)}
     {...rest}

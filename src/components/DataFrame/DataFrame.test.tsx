@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { DataFrame } from './DataFrame';
@@ -23,7 +23,11 @@ test.each([
   ['None recorded', { reply: [] }],
   ['Latex', { reply: ['Latex'] }],
 ] as const)('shows "%s" for %j', (words, request) => {
+  jest.useFakeTimers();
   frame({ ...request, reply: 'reply' in request ? [...request.reply] : undefined });
+  // A loader that is soon over would only flash.
+  if ('status' in request) expect(screen.getByText(words)).not.toBeVisible();
+  act(() => jest.advanceTimersByTime(200));
   expect(screen.getByText(words)).toBeVisible();
 });
 

@@ -16,10 +16,11 @@ jest.mock('@react-navigation/native', () => {
         mockLog.push('opacity' in tabBarStyle ? 'bar hidden' : 'bar shown'),
     }),
   };
+  const { useEffect } = jest.requireActual<typeof ReactModule>('react');
   return {
     useNavigation: () => navigation,
     useRoute: () => ({ name: 'InboxScreen' }),
-    useFocusEffect: jest.requireActual<typeof ReactModule>('react').useEffect,
+    useFocusEffect: (effect: () => void) => useEffect(effect, [effect]),
   };
 });
 jest.mock('../../platform/back_button', () => ({
@@ -86,14 +87,14 @@ test.each([
   ['the close control', () => fireEvent.press(screen.getByTestId('Action_Close'))],
   ['the back button', () => act(() => mockBackButton())],
   ['a tap beside the sheet', () => fireEvent.press(screen.getAllByLabelText('Close')[0]!)],
-])('%s shows the tab bar before it closes the sheet', (_, close) => {
+])('%s closes the sheet', (_, close) => {
   render(sheet());
   mockLog.length = 0;
   close();
-  expect(mockLog).toEqual(['bar shown', 'cancelled']);
+  expect(mockLog).toEqual(['cancelled']);
 });
 
-test('the tab bar comes back, too, when the screen goes while its help is open', () => {
+test('the tab bar comes back however the sheet goes', () => {
   const { unmount } = render(sheet());
   mockLog.length = 0;
   unmount();

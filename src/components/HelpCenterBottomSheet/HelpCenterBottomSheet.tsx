@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -16,7 +16,6 @@ import { CustomLabel } from '../CustomLabel/CustomLabel';
 import { ErrorComponent } from '../ErrorComponent/ErrorComponent';
 import { AppImages } from '../images/AppImages';
 import { Separator } from '../Separator/Separator';
-import { hideBottomBar, showBottomBar } from '../tab_bar';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
@@ -29,7 +28,6 @@ interface HelpCenterBottomSheetProps {
 }
 
 export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: HelpCenterBottomSheetProps) => {
-  const navigation = useNavigation();
   const traceName = TraceNames.HELP_CENTER_LOAD(useRoute().name);
   const isConnected = useAppNetworkStatus();
   const [errorDetails, setErrorDetails] = useState<ErrorDetails>();
@@ -41,21 +39,13 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
   }, [source]);
 
   useEffect(() => {
-    hideBottomBar(navigation);
     if (isConnected) showPage();
     else if (isConnected === false) setErrorDetails(getOfflineErrorDetails());
-  }, [isConnected, navigation, showPage]);
-
-  // However the sheet goes, the tab must not stay without its bar.
-  useEffect(() => () => showBottomBar(navigation), [navigation]);
+  }, [isConnected, showPage]);
 
   const tryAgain = () => {
     if (isConnected) showPage();
     else if (isConnected === false) triggerOfflineAlert();
-  };
-  const close = () => {
-    showBottomBar(navigation);
-    onCancel();
   };
 
   const header = (
@@ -71,7 +61,7 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
         accessibilityRole="button"
         accessibilityLabel="Close"
         {...TestID(LocatorIDConstants.CROSS)}
-        onPress={close}
+        onPress={() => onCancel()}
         style={styles.close}
       >
         <AppImages.CrossIcon width={moderateScale(24)} height={moderateScale(24)} />
@@ -113,7 +103,7 @@ export const HelpCenterBottomSheet = ({ source, parentViewHeight, onCancel }: He
   return (
     <CustomBottomSheet
       parentViewHeight={parentViewHeight}
-      dismiss={close}
+      dismiss={onCancel}
       header={header}
       content={content}
     />

@@ -68,7 +68,12 @@ export const SearchBar = ({
           setHasMagnifier(false);
           onFocus?.(event);
         }}
-        style={[styles.field, hasMagnifier && styles.fieldBesideMagnifier, fontStyle]}
+        style={[
+          styles.field,
+          hasMagnifier && styles.fieldBesideMagnifier,
+          value && styles.fieldBesideClear,
+          fontStyle,
+        ]}
       />
       {Boolean(value) && (
         <ClearControl
@@ -101,7 +106,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     height: moderateScale(40),
     marginLeft: moderateScale(17),
-    marginRight: moderateScale(32), // the clear control's place
+    marginRight: moderateScale(8),
     paddingVertical: 0,
     fontFamily: FontFamily.SOURCE_SANS_PRO_REGULAR,
     fontSize: FontSize.SIZE_18,
@@ -111,6 +116,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
   },
   fieldBesideMagnifier: { marginLeft: moderateScale(40) },
+  fieldBesideClear: { marginRight: moderateScale(32) },
   clear: {
     position: 'absolute',
     right: 0,

@@ -37,6 +37,9 @@ export const LabelTypes = {
 
 export type LabelType = (typeof LabelTypes)[keyof typeof LabelTypes];
 
+/** Whether a text of this style heads its page or sheet. Smaller headers stand in rows and buttons, too. */
+export const isTitle = (type?: LabelType): boolean => /^(LargeTitle|Header[12])/.test(type ?? '');
+
 const text = (
   face: keyof typeof FontFamily,
   size: keyof typeof FontSize,

@@ -11,7 +11,12 @@ export const Section = ({ title, children }: { title: string; children?: ReactNo
   <>
     <Separator height={8} />
     <View style={styles.section}>
-      <CustomLabel type={LabelTypes.BODY_DEFEAULT_SEMIBOLD} text={title} testId={title} />
+      <CustomLabel
+        accessibilityRole="header"
+        type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
+        text={title}
+        testId={title}
+      />
       {children}
     </View>
   </>

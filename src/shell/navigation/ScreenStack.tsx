@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
 import { TouchShield } from '../../components/TouchShield/TouchShield';
+import { rememberFocus } from '../../platform/focus_scope';
 import { headers, type HeaderKind } from './headers';
 import { preloadAll } from './lazy_screen';
 
@@ -35,9 +36,16 @@ const Stack = createNativeStackNavigator();
 
 const Frame = ({ name, onShow, children }: FrameProps) => {
   const isShown = useIsFocused();
+  const giveFocusBack = useRef<() => void>(undefined);
   useLayoutEffect(() => {
     if (isShown) onShow?.(name);
   }, [isShown, name, onShow]);
+  // A screen that comes back has the focus where the user left it.
+  useLayoutEffect(() => {
+    if (!isShown) return;
+    giveFocusBack.current?.();
+    return () => void (giveFocusBack.current = rememberFocus());
+  }, [isShown]);
   return children;
 };
 

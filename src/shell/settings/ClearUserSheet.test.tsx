@@ -7,6 +7,7 @@ import { ClearUserSheet } from './ClearUserSheet';
 
 jest.mock('../../api/transport', () => ({ apiManager: jest.fn() }));
 jest.mock('../../components/hooks/use_back_button', () => ({ useBackButton: () => {} }));
+jest.mock('../../components/hooks/use_layer', () => ({ useLayer: () => undefined }));
 
 test('the user is cleared once the service says so, whatever else it answers', async () => {
   holdRequests();

@@ -76,7 +76,7 @@ test('details opened before the warnings came deny none, and take up what comes'
   await openDetails();
   const denials = () => screen.getAllByText('None recorded').length;
   const ofOtherFields = denials();
-  expect(screen.getByText('Loading Alerts...')).toBeVisible();
+  expect(screen.getByText('Loading Alerts...')).toBeOnTheScreen();
   await fail(drugLoadWarnings);
   await reply(drugWarnings, warning);
   expect(screen.getByText('No warnings came')).toBeVisible();

@@ -69,7 +69,7 @@ test.each<[string, object | 'failed', object | 'failed', string[]]>([
 ])('a woman with %s', async (_, ofAll, ofPregnancy, expected) => {
   await openScreen(<ProblemListScreen />, { sex: 'F', flags });
   await settle(problems, ofAll);
-  expect(screen.getByText('Loading Problems...')).toBeVisible();
+  expect(screen.getByText('Loading Problems...')).toBeOnTheScreen();
   await settle(pregnancyProblems, ofPregnancy);
   expect(said()).toEqual(expected);
 });

@@ -73,7 +73,7 @@ test.each<[string, () => Promise<void>, string]>([
       }),
     ],
   });
-  expect(screen.getByText('Loading Vaccines...')).toBeVisible();
+  expect(screen.getByText('Loading Vaccines...')).toBeOnTheScreen();
   await settle();
   fireEvent.press(screen.getByText('Not Given'));
   fireEvent.press(screen.getByText('v refused'));

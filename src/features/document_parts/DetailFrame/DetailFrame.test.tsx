@@ -16,7 +16,7 @@ import { useOpenedDocument } from './use_opened_document';
 let mockFocus: () => void;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ navigate: jest.fn(), goBack: jest.fn() }),
+  useNavigation: () => ({ navigate: jest.fn(), goBack: jest.fn(), getParent: jest.fn() }),
   useFocusEffect: (effect: () => void) => void (mockFocus = effect),
 }));
 jest.mock('../../patient/ExpandedPatientBanner/ExpandedPatientBanner', () => ({

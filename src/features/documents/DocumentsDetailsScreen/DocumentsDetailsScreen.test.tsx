@@ -16,7 +16,7 @@ jest.mock('../../../api/transport', () => ({
 }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ navigate: jest.fn() }),
+  useNavigation: () => ({ navigate: jest.fn(), getParent: jest.fn() }),
 }));
 
 const findings = interpretations('documents', 5);

@@ -45,6 +45,7 @@ export const DocumentsSearchList = ({ results, searchText, onLeave }: DocumentsS
         renderSectionHeader={({ section: { title, count } }) => (
           <View style={styles.heading}>
             <CustomLabel
+              accessibilityRole="header"
               type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
               style={styles.title}
               text={title}

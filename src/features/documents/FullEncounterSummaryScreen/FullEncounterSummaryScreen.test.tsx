@@ -22,7 +22,7 @@ jest.mock('../../../api/transport', () => ({
 const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ navigate: mockNavigate, goBack: jest.fn() }),
+  useNavigation: () => ({ navigate: mockNavigate, goBack: jest.fn(), getParent: jest.fn() }),
 }));
 
 const documents = encounterDocuments(5, '', 7);

@@ -1,15 +1,13 @@
-import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '../../../components/CustomButton/CustomButton';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { useBackButton } from '../../../components/hooks/use_back_button';
+import { useLayer } from '../../../components/hooks/use_layer';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
-import { useShieldAfter } from '../../../components/TouchShield/TouchShield';
 import { LabelConstants } from '../../../foundation/labels';
-import { keepFocusIn } from '../../../platform/focus_scope';
 import type { UserName } from '../../../signin/user_details';
 import { AccountButton } from './AccountButton';
 
@@ -21,11 +19,9 @@ interface AccountPanelProps {
 
 /** Lies over the home screen, and tells who is signed in. */
 export const AccountPanel = ({ user, onClose, onLogout }: AccountPanelProps) => {
-  const layer = useRef<View>(null);
+  const layer = useLayer();
 
   useBackButton(onClose);
-  useShieldAfter();
-  useEffect(() => (layer.current ? keepFocusIn(layer.current) : undefined), []);
 
   return (
     <View ref={layer} role="dialog" tabIndex={-1} style={styles.layer}>

@@ -47,7 +47,7 @@ const Empty = ({ text }: { text: string }) => (
 
 const SectionTitle = ({ text }: { text: string }) => (
   <View style={styles.band}>
-    <CustomLabel type={LabelTypes.HEADER3_SEMIBOLD} text={text} testId={text} />
+    <CustomLabel accessibilityRole="header" type={LabelTypes.HEADER3_SEMIBOLD} text={text} testId={text} />
   </View>
 );
 

@@ -44,7 +44,7 @@ jest.mock('../../../platform/back_button', () => ({
   },
 }));
 jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({ goBack: mockLeave }),
+  useNavigation: () => ({ goBack: mockLeave, getParent: jest.fn() }),
   useFocusEffect: jest.requireActual<typeof ReactModule>('react').useEffect,
 }));
 

@@ -11,6 +11,7 @@ import { CallPatientBottomSheet } from './CallPatientBottomSheet';
 
 jest.mock('../../../platform/phone_call', () => ({ placeCall: jest.fn() }));
 jest.mock('../../../components/hooks/use_back_button', () => ({ useBackButton: () => {} }));
+jest.mock('../../../components/hooks/use_layer', () => ({ useLayer: () => undefined }));
 
 test('a double tap on a number places one call, and a later tap another', async () => {
   jest.useFakeTimers();

@@ -36,7 +36,7 @@ export const describeLists = (lists: Record<string, TestedList>) =>
     });
 
     test('denies nothing while it loads, then shows the records', async () => {
-      expect(screen.getByText(loader)).toBeVisible();
+      expect(screen.getByText(loader)).toBeOnTheScreen();
       expect(screen.queryByText(NOTHING)).toBeNull();
       await settle((url) => answer(url, success(content)));
       expect(screen.getByText(text)).toBeVisible();
@@ -66,6 +66,6 @@ export const describeLists = (lists: Record<string, TestedList>) =>
       await settle((url) => answer(url, success(empty)));
       expect(screen.getByText(emptyText)).toBeVisible();
       await act(async () => fireEvent.press(screen.getByText('Refresh')));
-      expect(screen.getByText(loader)).toBeVisible();
+      expect(screen.getByText(loader)).toBeOnTheScreen();
     });
   });

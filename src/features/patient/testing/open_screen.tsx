@@ -21,7 +21,12 @@ import appStore from '../../../store/whole_store';
  */
 
 export const navigate = jest.fn();
-const navigation = { navigate, isFocused: () => true, addListener: () => () => undefined };
+const navigation = {
+  navigate,
+  getParent: () => undefined,
+  isFocused: () => true,
+  addListener: () => () => undefined,
+};
 
 const noFlags: Record<string, unknown> = {};
 

@@ -43,7 +43,7 @@ test.each<[string, () => Promise<void>, view: string, text: string]>([
 ])('a laboratory result with %s opens in the view that tells most', async (_, settle, view, text) => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   await open(lipids);
-  expect(screen.getByText('Loading Lab Results...')).toBeVisible();
+  expect(screen.getByText('Loading Lab Results...')).toBeOnTheScreen();
   await settle();
   expect(screen.getByRole('tab', { selected: true }).props.testID).toBe(view);
   expect(screen.getByText(text)).toBeOnTheScreen();

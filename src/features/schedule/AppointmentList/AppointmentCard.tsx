@@ -93,7 +93,7 @@ const Notes = ({ text }: { text: string }) => {
         <CustomLabel
           type={LabelTypes.BODY_SMALL}
           numberOfLines={isOpen ? undefined : 1}
-          style={styles.note}
+          style={styles.rest}
           text={text}
         >
           <CustomLabel type={LabelTypes.BODY_SMALL_SEMIBOLD} text="Notes: " />
@@ -128,13 +128,13 @@ export const AppointmentCard = memo(
         >
           <TimeColumn appointment={cardData} />
           <View style={styles.texts}>
-            <View style={styles.line}>
+            <View style={styles.nameLine}>
               {isTelehealth && (
                 <AppImages.TelehealthIcon width={moderateScale(16)} height={moderateScale(16)} />
               )}
               <CustomLabel
                 type={LabelTypes.HEADER3_SEMIBOLD}
-                style={styles.name}
+                style={styles.rest}
                 text={nameOf(cardData) ?? ''}
               />
             </View>
@@ -182,6 +182,7 @@ const styles = StyleSheet.create({
   texts: { flex: 4.2, marginLeft: moderateScale(10), gap: moderateScale(2) },
   line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
   name: { flexShrink: 1 },
+  nameLine: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
   dot: { marginHorizontal: moderateScale(4) },
   muted: { color: Colors.corviaCarbon02 },
   badge: { alignSelf: 'flex-end', marginTop: moderateScale(3) },
@@ -193,5 +194,5 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(44),
     paddingHorizontal: moderateScale(10),
   },
-  note: { flex: 1 },
+  rest: { flex: 1 },
 });

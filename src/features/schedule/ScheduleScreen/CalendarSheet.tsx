@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { CustomBottomSheet } from '../../../components/CustomBottomSheet/CustomBottomSheet';
 import { SheetHeader } from '../../../components/CustomBottomSheet/SheetHeader';
-import { hideBottomBar, showBottomBar } from '../../../components/tab_bar';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
 import { LabelConstants } from '../../../foundation/labels';
@@ -20,13 +18,7 @@ interface CalendarSheetProps {
 }
 
 export const CalendarSheet = ({ day, timezone, parentViewHeight, onApply, dismiss }: CalendarSheetProps) => {
-  const navigation = useNavigation();
   const calendar = useRef<CalendarHandle>(null);
-
-  useEffect(() => {
-    hideBottomBar(navigation);
-    return () => showBottomBar(navigation);
-  }, [navigation]);
 
   const apply = () => {
     const chosen = calendar.current?.doneClickHandler();

@@ -6,6 +6,7 @@ import type { AppointmentRecord } from '../../../api/types/schedule';
 import { CustomButton } from '../../../components/CustomButton/CustomButton';
 import { AppImages } from '../../../components/images/AppImages';
 import { SearchBar } from '../../../components/SearchBar/SearchBar';
+import { FontSize } from '../../../components/theme/fonts';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
 import type { RequestView } from '../../../session/use_request';
@@ -65,6 +66,7 @@ export const DayAppointments = ({
             changeText={setSearch}
             resetValue={() => setSearch('')}
             style={styles.search}
+            fontStyle={styles.searchText}
           />
         </View>
       )}
@@ -91,4 +93,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(8),
   },
   search: { flex: 1 },
+  // Beside the sort button, narrow phones have no room for larger words.
+  searchText: { fontSize: FontSize.SIZE_16 },
 });

@@ -39,6 +39,7 @@ export const PatientSearchList = ({ searchResults, onSubmit, onSubmitMore }: Pat
       ListHeaderComponent={
         <View style={styles.heading}>
           <CustomLabel
+            accessibilityRole="header"
             type={LabelTypes.BODY_DEFEAULT_SEMIBOLD}
             style={styles.title}
             text={LabelConstants.SEARCH_RESULTS}

@@ -19,6 +19,7 @@ interface SearchOptionsProps {
 export const SearchOptions = ({ options, selected, onSelect }: SearchOptionsProps) => (
   <ScrollView {...underField} contentContainerStyle={styles.list}>
     <CustomLabel
+      accessibilityRole="header"
       type={LabelTypes.HEADER4_SEMIBOLD}
       style={styles.heading}
       text={LabelConstants.SEARCH_BY}
