@@ -144,6 +144,8 @@ browserTest(
     await signIn(page);
     await openSchedule(page);
 
+    // A day that is still awaited would tell of the missing connection by itself.
+    await page.getByText(nameOf(refused), { exact: true }).waitFor();
     await page.context().setOffline(true);
     await open(page, refused);
     await ok.waitFor();
