@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Longer than the pause within a double tap, shorter than a look at the new screen. */
-const TIME = 300;
+/** Milliseconds; longer than the pause within a double tap, shorter than a look at the new screen. */
+export const SHIELD_TIME = 300;
 
 const shields = new Set<() => void>();
 
@@ -23,7 +23,7 @@ export const TouchShield = () => {
   }, []);
   // Each touch starts the time anew: one that began on the shield must not end on the screen.
   useEffect(() => {
-    const timer = setTimeout(() => setLowered(raised), TIME);
+    const timer = setTimeout(() => setLowered(raised), SHIELD_TIME);
     return () => clearTimeout(timer);
   }, [raised]);
   return raised !== lowered && <View aria-hidden onTouchStart={raise} style={StyleSheet.absoluteFill} />;

@@ -9,6 +9,7 @@ import { CustomSwitch, CustomSwitchSizes } from '../../../components/CustomSwitc
 import { Separator } from '../../../components/Separator/Separator';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { SHIELD_TIME } from '../../../components/TouchShield/TouchShield';
 import { APIMETHODS } from '../../../foundation/api_methods';
 import { MESSAGE_CONSTANTS_KEYS } from '../../../foundation/config_flags';
 import { logError } from '../../../foundation/crash_log';
@@ -19,9 +20,6 @@ import { ContactList } from './ContactList';
 
 const { CONTACT_PATIENT, OK } = LabelConstants;
 const { HIDE_MY_NUMBER } = LabelConstants.CALL_OPTIONS;
-
-/** Milliseconds; longer than the pause within a double tap. */
-const PAUSE = 300;
 
 interface CallSheetProps {
   contacts: readonly ContactObject[];
@@ -57,7 +55,7 @@ export const CallSheet = ({
     isCalling.current = true;
     try {
       await call(number);
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      await new Promise((resolve) => setTimeout(resolve, SHIELD_TIME));
     } catch (error) {
       logError(error, screenName, APIMETHODS.INITIATE_PHONE_CALL);
       setFailed(true);
