@@ -8,6 +8,7 @@ import type {
   ResultInterpretation,
   FlowsheetTable,
 } from './types/results';
+import { isCode } from '../foundation/service_codes';
 
 export type APIResponseData<Reply> = { data: Reply; isApiError: false } | { data: unknown; isApiError: true };
 
@@ -107,7 +108,7 @@ export const appendSentence = (sentences: (InterpretationSentence | null)[]): In
       ? findings.flatMap((finding): InterpretationValue[] => {
           const displayValue = finding && findingText(finding);
           if (!displayValue) return [];
-          return [{ displayValue, ...(finding.findingType === 'ABNORMAL' && { isAbnormal: true }) }];
+          return [{ displayValue, ...(isCode(finding.findingType, 'ABNORMAL') && { isAbnormal: true }) }];
         })
       : findings && NO_FINDINGS;
     if (!sentenceName || !values?.length) return [];

@@ -137,6 +137,7 @@ test.each([
   [120, '2 mins'],
   [0, '0 min'],
   [-30, '-1 min'],
+  [NaN, ''],
 ])('%d seconds last %s', (seconds, text) => expect(getDuration(0, seconds * 1000)).toBe(text));
 
 test('dates of either form sort by time', () => {

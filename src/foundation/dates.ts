@@ -221,8 +221,10 @@ export const getDifferenceInDays = (a: DateInput, b: DateInput): number => {
   return days > 0 && days < 1 ? 0 : Math.ceil(days) + 0;
 };
 
+/** The empty text where either time can't be read. */
 export const getDuration = (start: DateInput, end: DateInput): string => {
   const minutes = Math.floor((readInstant(end) - readInstant(start)) / MINUTE);
+  if (Number.isNaN(minutes)) return '';
   return `${minutes} ${minutes > 1 ? 'mins' : 'min'}`;
 };
 

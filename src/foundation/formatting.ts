@@ -2,7 +2,7 @@ import { UnicodeConstants } from './labels';
 
 /** "FOLLOW-UP" becomes "Follow up". */
 export const capitalize = (text: string | null | undefined): string => {
-  const lower = text?.toLowerCase() ?? '';
+  const lower = text?.trim().toLowerCase() ?? '';
   return (lower.charAt(0).toUpperCase() + lower.slice(1)).replaceAll('-', ' ');
 };
 

@@ -87,7 +87,7 @@ test('an empty chart document clears the fields, not the record', () => {
 
 test('names and genders of the chart', () => {
   const ofGender = (value: string) => isFemalePatient({ reply: [{ gender: { value } }] });
-  expect([ofGender('F'), ofGender('Female'), ofGender('M'), isFemalePatient({ reply: [] })]).toEqual([
+  expect([ofGender('F'), ofGender('female'), ofGender('M'), isFemalePatient({ reply: [] })]).toEqual([
     true,
     true,
     false,

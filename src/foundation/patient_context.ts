@@ -1,5 +1,6 @@
 import { SECTIONS } from './event_names';
 import { LabelConstants } from './labels';
+import { isCode } from './service_codes';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
@@ -56,8 +57,8 @@ const { GENDER_ACRONYMS, FULL_GENDER_STRINGS } = LabelConstants;
 
 /** "F" and "M" in full words; anything else unchanged. */
 export const getFullGenderString = <Code extends string | null | undefined>(code: Code): Code | string => {
-  if (code === GENDER_ACRONYMS.F) return FULL_GENDER_STRINGS.FEMALE;
-  return code === GENDER_ACRONYMS.M ? FULL_GENDER_STRINGS.MALE : code;
+  if (isCode(code, GENDER_ACRONYMS.F)) return FULL_GENDER_STRINGS.FEMALE;
+  return isCode(code, GENDER_ACRONYMS.M) ? FULL_GENDER_STRINGS.MALE : code;
 };
 
 interface PatientDetailsReply {
@@ -65,7 +66,7 @@ interface PatientDetailsReply {
 }
 
 export const isFemalePatient = (details: PatientDetailsReply | null | undefined): boolean =>
-  getFullGenderString(details?.reply?.[0]?.gender?.value) === FULL_GENDER_STRINGS.FEMALE;
+  isCode(details?.reply?.[0]?.gender?.value, GENDER_ACRONYMS.F, FULL_GENDER_STRINGS.FEMALE);
 
 /** The name with its first word replaced by the first name, when both are known. */
 export const getFormatedPatientName = <Name extends string | null | undefined>(

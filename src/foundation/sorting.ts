@@ -55,10 +55,3 @@ export const sortByKey = <Item>(list: readonly Item[], key: keyof Item): Item[] 
 
 export const sortByKeyDesc = <Item>(list: readonly Item[], key: keyof Item): Item[] =>
   [...list].sort((a, b) => numberAt(b, key) - numberAt(a, key));
-
-/** From each value under the key to its items. Whole numbers come first, in rising order. */
-export const groupBy = <Item>(list: readonly Item[], key: keyof Item): Record<string, Item[]> => {
-  const groups: Record<string, Item[]> = Object.create(null) as Record<string, Item[]>;
-  for (const item of list) (groups[String(item[key])] ??= []).push(item);
-  return groups;
-};

@@ -13,7 +13,6 @@ import {
 } from './session_store';
 import { setCommonUserData, storeOktaCredentials } from './signin_facts';
 import {
-  groupBy,
   sortListOfObjectsByDateTimeDescendingUsingKeys,
   sortObjectsByDateTimeAndKeyDescending,
 } from './sorting';
@@ -99,12 +98,6 @@ test('orders and groups', () => {
   expect(items.map(({ id }) => id)).toEqual([10, 2, 3]);
   sortListOfObjectsByDateTimeDescendingUsingKeys(items, 'at', 'made');
   expect(items[0]?.id).toBe(3);
-  expect(Object.keys(groupBy([{ k: 10 }, { k: 2 }, { k: 'b' }, { k: '__proto__' }], 'k'))).toEqual([
-    '2',
-    '10',
-    'b',
-    '__proto__',
-  ]);
 });
 
 test('a call is placed at once, with the caller’s number hidden on demand', async () => {

@@ -1,4 +1,5 @@
 import type { Named } from '../../api/types/common';
+import { isCode } from '../../foundation/service_codes';
 
 /** Most lists of the chart show either what holds now or what was. */
 export const lifeCycleTabs = [
@@ -10,4 +11,4 @@ export const lifeCycleOf = (tab: number): string => lifeCycleTabs[tab === 0 ? 0 
 
 /** A record without a state may hold now: on neither tab it would pass for none. */
 export const isOnTab = (state: Named | undefined, tab: number): boolean =>
-  (state?.value || lifeCycleTabs[0].value) === lifeCycleOf(tab);
+  isCode(state?.value, lifeCycleOf(tab)) || (tab === 0 && isCode(state?.value, ''));

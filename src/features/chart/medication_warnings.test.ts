@@ -1,5 +1,5 @@
 import type { MedicationWarning } from '../../api/types/chart';
-import { combineWithWarnings, getGroupedWarnings, hasAlert, type WarningLists } from './medication_warnings';
+import { combineWithWarnings, getWarnings, hasAlert, type WarningLists } from './medication_warnings';
 
 const none: WarningLists = { drugWarnings: [], drugLoadWarnings: [], dosageRangeWarnings: [] };
 const entry = (
@@ -13,9 +13,9 @@ const entry = (
   warnings: [{ severity: 'SEVERE', warningText, ...more }],
 });
 const textsFor = (lists: Partial<WarningLists>, medicationEntryId?: string) =>
-  Object.values(
-    getGroupedWarnings(combineWithWarnings({ medicationEntryId }, { ...none, ...lists }).warnings),
-  ).flatMap((warnings) => warnings!.map(({ warningText }) => warningText));
+  getWarnings(combineWithWarnings({ medicationEntryId }, { ...none, ...lists })).map(
+    ({ warningText }) => warningText,
+  );
 
 test.each<[string, MedicationWarning, string | undefined, boolean]>([
   ['its chart id', entry('7', undefined), 'M7', true],
@@ -49,7 +49,7 @@ test('only a severe warning that still holds raises an alert', () => {
         { ...none, [list]: [entry('7', undefined, '', more)] },
       ),
     );
-  expect(alertFor('drugWarnings', {})).toBe(true);
+  expect(alertFor('drugWarnings', { severity: 'Severe' })).toBe(true);
   expect(alertFor('drugWarnings', { severity: 'SERIOUS' })).toBe(false);
   expect(alertFor('drugWarnings', { type: 'Obsolete' })).toBe(false);
   expect(alertFor('dosageRangeWarnings', { type: 'Obsolete' })).toBe(true);

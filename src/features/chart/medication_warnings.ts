@@ -1,6 +1,6 @@
 import type { MedicationRecord, MedicationWarning } from '../../api/types/chart';
 import { LabelConstants } from '../../foundation/labels';
-import { groupBy } from '../../foundation/sorting';
+import { isCode } from '../../foundation/service_codes';
 
 /*
  * The service tells of warnings in three lists, and only by ids which medication each one concerns. An alert on the
@@ -14,9 +14,6 @@ export interface WarningLists {
 }
 
 export type CombinedMedication = MedicationRecord & { warnings: MedicationWarning[] };
-
-/** From each severity to its warnings. */
-export type GroupedWarnings = Partial<Record<string, MedicationWarning[]>>;
 
 type WarningId = MedicationWarning['orderId'];
 
@@ -33,7 +30,7 @@ export const getFilteredDrugWarnings = (entries: readonly MedicationWarning[]): 
   entries.map((entry) => ({
     ...entry,
     warnings: (entry.warnings ?? []).filter(
-      ({ type }) => type?.toUpperCase() !== LabelConstants.MEDICATION_LIST.OBSOLETE,
+      ({ type }) => !isCode(type, LabelConstants.MEDICATION_LIST.OBSOLETE),
     ),
   }));
 
@@ -56,12 +53,11 @@ export function combineWithWarnings(medication: MedicationRecord, lists: Warning
   };
 }
 
-export const getGroupedWarnings = (entries: readonly MedicationWarning[]): GroupedWarnings =>
-  groupBy(
-    entries.flatMap((entry) => entry.warnings ?? []),
-    'severity',
-  );
+export const getWarnings = ({ warnings }: CombinedMedication): MedicationWarning[] =>
+  warnings.flatMap((entry) => entry.warnings ?? []);
 
 /** Only a severe warning marks a medication in the list. */
-export const hasAlert = ({ warnings }: CombinedMedication): boolean =>
-  Boolean(getGroupedWarnings(warnings)[LabelConstants.MEDICATION_DETAILS.SEVERITY_STATUS.SEVERE]?.length);
+export const hasAlert = (medication: CombinedMedication): boolean =>
+  getWarnings(medication).some(({ severity }) =>
+    isCode(severity, LabelConstants.MEDICATION_DETAILS.SEVERITY_STATUS.SEVERE),
+  );

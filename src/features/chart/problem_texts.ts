@@ -1,13 +1,16 @@
 import type { ProblemDiagnosis, ProblemRecord } from '../../api/types/chart';
 import { LabelConstants } from '../../foundation/labels';
+import { byCode } from '../../foundation/service_codes';
 
 const SIDES = LabelConstants.LATERALITY_CONSTANTS;
 
-export const LateralityCodeToName: Partial<Record<string, string>> = {
+const sides: Partial<Record<string, string>> = {
   [SIDES.LEFT]: SIDES.LEFT_NAME,
   [SIDES.RIGHT]: SIDES.RIGHT_NAME,
   [SIDES.BILATERAL]: SIDES.BILATERAL_NAME,
 };
+
+export const textOfLaterality = ({ laterality }: ProblemRecord) => byCode(sides, laterality);
 
 const types: Partial<Record<string, string>> = {
   [LabelConstants.ACUTE]: LabelConstants.ACUTE_NAME,
@@ -15,7 +18,7 @@ const types: Partial<Record<string, string>> = {
 };
 
 export const getProblemType = ({ persistence }: ProblemRecord): string =>
-  types[persistence?.code ?? ''] ?? LabelConstants.NOT_CATEGORIZED_NAME;
+  byCode(types, persistence?.code) ?? LabelConstants.NOT_CATEGORIZED_NAME;
 
 /** Codes are listed but for those of the older ICD-9, and of whatever else has a 9 in its name. */
 export const getDiagnosisDisplay = ({ diagnoses }: ProblemRecord): ProblemDiagnosis[] =>

@@ -66,8 +66,8 @@ test('a prescription can be read while what it prescribes is late or lost', asyn
 
 const cases: AssociatedPatientCase[] = [
   { patientCaseId: 5, subject: 'This one', status: 'REVIEW' },
-  { patientCaseId: 6, subject: 'Older', status: 'Closed', createdDate: '2024-01-05T10:00:00Z' },
-  { patientCaseId: 7, subject: 'Done', status: 'CLOSED' },
+  { patientCaseId: 6, subject: 'Older', status: 'OPEN', createdDate: '2024-01-05T10:00:00Z' },
+  { patientCaseId: 7, subject: 'Done', status: 'Closed' },
   { patientCaseId: 8, messageDescription: 'NEWER', priority: '1', createdDate: '2024-02-05T10:00:00Z' },
 ];
 

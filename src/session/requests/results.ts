@@ -11,6 +11,7 @@ import type { Attachment, ChartResultItem, FlowsheetTable } from '../../api/type
 import { APIMETHODS } from '../../foundation/api_methods';
 import { CRASHLYTICS_EVENT_TYPES } from '../../foundation/crash_log';
 import { DocumentClass } from '../../foundation/labels';
+import { isCode } from '../../foundation/service_codes';
 import type { RootState } from '../../store/app_store';
 import {
   GET_ATTACHMENTS,
@@ -67,13 +68,16 @@ const HISTORIES = {
 /** All results of the same order type, the given one included. */
 export function resultHistory(
   kind: ResultKind,
-  { clinicalOrderType, clinicalResultId = '' }: ChartResultItem,
+  { clinicalOrderType, clinicalResultId }: ChartResultItem,
 ): RequestDefinition<ChartResultItem[]> {
   const { build, action, select } = HISTORIES[kind];
+  const typeId = clinicalOrderType?.clinicalOrderTypeId;
+  // Results without an id would outdate each other's requests.
+  const resultId = clinicalResultId || `type ${typeId}`;
   return {
-    build: () => ({ ...build(clinicalOrderType?.clinicalOrderTypeId), resultId: clinicalResultId }),
+    build: () => ({ ...build(typeId), resultId }),
     action,
-    select: (state) => select(state)[clinicalResultId]?.historicalResultsData ?? NOTHING,
+    select: (state) => select(state)[resultId]?.historicalResultsData ?? NOTHING,
     method: CRASHLYTICS_EVENT_TYPES.HISTORICAL_RESULTS,
     trace: TRACES[kind].HISTORICAL_LOAD,
     ofPatient: true,
@@ -81,7 +85,7 @@ export function resultHistory(
 }
 
 const attachmentPayload = ({ documentClass, resultId, locationId }: ChartResultItem, page?: Attachment) => {
-  const isImaging = documentClass === DocumentClass.IMAGINGRESULT;
+  const isImaging = isCode(documentClass, DocumentClass.IMAGINGRESULT);
   const build = isImaging ? getChartImagingResultsAttachmentPayload : getChartLabResultsAttachmentPayload;
   return build(resultId, locationId, page?.pageId);
 };

@@ -6,12 +6,13 @@ import { AppImages } from '../../../components/images/AppImages';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateAndTime, getDateWithFormat } from '../../../foundation/dates';
-import { signed } from '../../../foundation/formatting';
+import { capitalize, signed } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import type { ALLERGY_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
+import { byCode } from '../../../foundation/service_codes';
 import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
-import { textOfCriticality, textOfReaction } from '../allergy_texts';
+import { textOfReaction } from '../allergy_texts';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
 import { lifeCycleOf } from '../life_cycle';
 
@@ -24,7 +25,8 @@ const criticalityIcons: Partial<Record<string, typeof AppImages.HighAlert>> = {
 
 const AllergyDetails = ({ allergy, tab }: { allergy: AllergyRecord; tab: number }) => {
   const { criticality, onsetDateTime, reactions, allergyComments, timeZone } = allergy;
-  const CriticalityIcon = criticality && (criticalityIcons[criticality] ?? AppImages.UnableToFindAlert);
+  const CriticalityIcon =
+    criticality && (byCode(criticalityIcons, criticality) ?? AppImages.UnableToFindAlert);
   return (
     <>
       <LabelledValue label={LABELS.STATUS} value={lifeCycleOf(tab)} />
@@ -32,7 +34,7 @@ const AllergyDetails = ({ allergy, tab }: { allergy: AllergyRecord; tab: number 
         {CriticalityIcon && (
           <View style={styles.criticality}>
             <CriticalityIcon width={moderateScale(16)} height={moderateScale(16)} />
-            <CustomLabel type={LabelTypes.BODY_SMALL_SEMIBOLD} text={textOfCriticality(criticality)} />
+            <CustomLabel type={LabelTypes.BODY_SMALL_SEMIBOLD} text={capitalize(criticality)} />
           </View>
         )}
       </LabelledValue>

@@ -38,6 +38,12 @@ test.each<[string, AllergiesReply, string[], string[]]>([
     ['Latex'],
     ['None recorded', 'Refresh'],
   ],
+  [
+    'a status in capitals',
+    { objects: [allergy('Latex', { reactionStatus: { value: 'HISTORICAL' } })] },
+    ['None recorded', 'Refresh'],
+    ['Latex'],
+  ],
 ])('%s reads as such on both tabs', async (_, content, active, historical) => {
   await open(content);
   const facts = [KNOWN_NONE, 'None recorded', 'Refresh', 'Latex'];
@@ -54,7 +60,7 @@ test('a reply that does not say whether there are allergies denies none', async 
 
 test('a row tells the worst of an allergy, and opens its details', async () => {
   const reactions = ['Hives', 'Wheeze', 'Fever', 'Nausea'].map((value) => ({ reactionClass: { value } }));
-  const latex = allergy('Latex', { criticality: 'high', reactions: [{}, ...reactions] });
+  const latex = allergy('Latex', { criticality: 'HIGH', reactions: [{}, ...reactions] });
   await open({ objects: [latex, allergy('Pollen', { criticality: 'low' })] });
   expect(texts('High criticality', 'Hives', 'Fever', '+ 1 more reactions', 'Low criticality')).toEqual([
     'High criticality',

@@ -7,7 +7,8 @@ import {
   StatusBadgeSizes,
   StatusBadgeVariants,
 } from '../../../components/StatusBadge/StatusBadge';
-import { isHighCriticality, textOfCriticality, textOfReaction } from '../allergy_texts';
+import { capitalize } from '../../../foundation/formatting';
+import { isHighCriticality, textOfReaction } from '../allergy_texts';
 import { ChartRow, RowAlert, RowLine } from '../../patient/ChartRow/ChartRow';
 
 interface AllergyRowProps {
@@ -25,7 +26,7 @@ export const AllergyRow = ({ allergy, onPress }: AllergyRowProps) => {
 
   return (
     <ChartRow title={allergyName} onPress={onPress}>
-      {isHighCriticality(criticality) && <RowAlert text={`${textOfCriticality(criticality)} criticality`} />}
+      {isHighCriticality(criticality) && <RowAlert text={`${capitalize(criticality)} criticality`} />}
       {reactions.slice(0, MOST_REACTIONS).map((text, index) => (
         <RowLine key={index} text={text} />
       ))}

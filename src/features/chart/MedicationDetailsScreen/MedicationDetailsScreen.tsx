@@ -4,6 +4,7 @@ import { LabelConstants, OrderEventType } from '../../../foundation/labels';
 import type { MEDICATION_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { SCREENS } from '../../../foundation/screens';
+import { isCode } from '../../../foundation/service_codes';
 import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { DetailsPage } from '../DetailsPage/DetailsPage';
 import { lifeCycleOf } from '../life_cycle';
@@ -35,7 +36,7 @@ export const MedicationDetailsScreen = ({ route }: ScreenProps<typeof MEDICATION
   const { button, sheet } = useTimeline(medication);
 
   const date = (value?: string) => getDateWithFormat(value, defaultTimeZone);
-  const entered = medication.orderEvents?.find(({ type }) => type === OrderEventType.ENTER);
+  const entered = medication.orderEvents?.find(({ type }) => isCode(type, OrderEventType.ENTER));
   return (
     <DetailsPage title={medication.medicationName} control={button} sheet={sheet}>
       <LabelledValue label={LabelConstants.ALLERGY_LIST.STATUS} value={lifeCycleOf(selectedValue)} />
@@ -48,7 +49,7 @@ export const MedicationDetailsScreen = ({ route }: ScreenProps<typeof MEDICATION
           <LabelledValue label={LABELS.STOP_REASON} value={medication.stopReason} />
         </>
       )}
-      <LabelledValue label={LABELS.REFILL} value={String(medication.numberOfRefills || '')} />
+      <LabelledValue label={LABELS.REFILL} value={String(medication.numberOfRefills ?? '')} />
       <LabelledValue label={LABELS.LAST_MODIFIED} value={date(medication.lastmodifieddate)} />
       <LabelledValue label={LABELS.INTERNAL_NOTE} value={medication.providerNote} isStacked />
       <LabelledValue label={LABELS.NOTE_TO_PATIENT} value={medication.patientNote} isStacked />

@@ -1,5 +1,6 @@
 import type { MedicationHistoryEvent, MedicationRecord } from '../../../api/types/chart';
 import { LabelConstants, OrderEventType } from '../../../foundation/labels';
+import { byCode, isCode } from '../../../foundation/service_codes';
 import { sortListOfObjectsByDateTimeDescending } from '../../../foundation/sorting';
 import type { MedicationTimelineEvent } from '../../document_parts/history/TimeLineCard';
 
@@ -21,14 +22,14 @@ export function getTimeline(
   events: readonly MedicationHistoryEvent[],
   { structuredDosage, earliestFillDate, stopReason }: MedicationRecord,
 ): MedicationTimelineEvent[] {
-  const shown = events.filter(({ type }) => type !== OrderEventType.HIDE).reverse();
+  const shown = events.filter(({ type }) => !isCode(type, OrderEventType.HIDE)).reverse();
   sortListOfObjectsByDateTimeDescending(shown, 'date');
   return shown.map((event) => ({
     ...event,
-    type: names[event.type ?? ''] ?? event.type,
+    type: byCode(names, event.type) ?? event.type,
     durationValue: structuredDosage?.durationValue,
     durationUnit: structuredDosage?.durationUnit,
     earliestFillDate,
-    stopReason: event.type === OrderEventType.END ? stopReason : undefined,
+    stopReason: isCode(event.type, OrderEventType.END) ? stopReason : undefined,
   }));
 }

@@ -70,6 +70,20 @@ test('a row has no alert before the warnings are there, and the page says so', a
   expect(screen.getByText(WARNING)).toBeVisible();
 });
 
+test('the worst warning comes first, last one without a severity; of another severity none shows', async () => {
+  await open([medication('Warfarin', { numberOfRefills: 0 })]);
+  const warnings = [undefined, 'MINOR', 'Moderate', 'severe '].map((severity) => ({
+    severity,
+    warningText: `is ${severity}`,
+  }));
+  await reply(drugWarnings, [{ chartMedicationId: 'Warfarin', warnings }]);
+  fireEvent.press(screen.getByText('Warfarin'));
+  await openDetails();
+  const texts = screen.getAllByText(/^is /).map(({ children }) => children.join('').trim());
+  expect(texts).toEqual(['is severe', 'is Moderate', 'is undefined']);
+  expect(screen.getByText('0')).toBeVisible();
+});
+
 test('details opened before the warnings came deny none, and take up what comes', async () => {
   await open();
   fireEvent.press(screen.getByText('Warfarin'));

@@ -2,6 +2,7 @@ import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { ChartRow, RowAlert, RowLine } from '../../patient/ChartRow/ChartRow';
 import { hasAlert, type CombinedMedication } from '../medication_warnings';
 
@@ -31,7 +32,7 @@ const Facts = ({ medication, isHistorical, timeZone }: Omit<MedicationRowProps, 
 
 export const MedicationRow = ({ medication, isHistorical, timeZone, onPress }: MedicationRowProps) => {
   const { medicationName, unstructuredSig, providerNote, deniedDateTime, deniedProviderName } = medication;
-  const isDenied = medication.status === LABELS.DENIED;
+  const isDenied = isCode(medication.status, LABELS.DENIED);
 
   return (
     <ChartRow title={medicationName} onPress={isDenied ? undefined : onPress}>

@@ -11,8 +11,8 @@ import {
   getDiagnosisDisplay,
   getProblemNote,
   getProblemType,
-  LateralityCodeToName,
   textOfDiagnosis,
+  textOfLaterality,
 } from '../problem_texts';
 
 const LABELS = LabelConstants.PROBLEM_DETAILS;
@@ -51,7 +51,7 @@ const Problem = ({ item, selectedValue, showCodes }: ProblemDetailsRouteParams) 
       <LabelledValue label={LABELS.STATUS} value={lifeCycleOf(selectedValue)} />
       <LabelledValue label={LABELS.TYPE} value={getProblemType(item)} />
       <LabelledValue label={LABELS.ON_SET_DATE} value={date(item.onsetDateTime)} />
-      {laterality && <LabelledValue label={LABELS.LATERALITY} value={LateralityCodeToName[laterality]} />}
+      {laterality && <LabelledValue label={LABELS.LATERALITY} value={textOfLaterality(item)} />}
       {isHistorical && (
         <LabelledValue label={LABELS.LAST_OCCURENCE} value={date(item.endEffectiveDateTime)} />
       )}

@@ -2,7 +2,7 @@ import { SectionNote } from '../../../components/SectionNote/SectionNote';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
-import { getDiagnosisDisplay, getProblemNote, LateralityCodeToName, textOfDiagnosis } from '../problem_texts';
+import { getDiagnosisDisplay, getProblemNote, textOfDiagnosis, textOfLaterality } from '../problem_texts';
 import type { ListedProblem } from './problem_categories';
 
 interface ProblemRowProps {
@@ -14,14 +14,14 @@ interface ProblemRowProps {
 const { LATERALITY_CONSTANTS, ONSET_DATE, LAST_OCCURRENCE, REMOVAL_REASON } = LabelConstants;
 
 const ProblemFacts = ({ problem, showCodes }: Omit<ProblemRowProps, 'onPress'>) => {
-  const { laterality = '', onsetDateTime, deactivateDate, cancelReason, timeZone } = problem;
+  const { onsetDateTime, deactivateDate, cancelReason, timeZone } = problem;
   return (
     <>
       {showCodes &&
         getDiagnosisDisplay(problem).map((diagnosis, index) => (
           <RowLine key={index} text={textOfDiagnosis(diagnosis)} numberOfLines={1} />
         ))}
-      <RowLine heading={LATERALITY_CONSTANTS.LATERALITY} text={LateralityCodeToName[laterality]} />
+      <RowLine heading={LATERALITY_CONSTANTS.LATERALITY} text={textOfLaterality(problem)} />
       <RowLine heading={ONSET_DATE} text={getDateWithFormat(onsetDateTime, timeZone)} />
       <RowLine heading={LAST_OCCURRENCE} text={getDateWithFormat(deactivateDate, timeZone)} />
       <RowLine heading={REMOVAL_REASON} text={cancelReason?.value} />

@@ -33,7 +33,7 @@ test('vaccines stand in their classes, those of several in each, those of none i
   await reply(vaccines, {
     objects: [
       vaccine('v combined', ['zoster', 'Influenza']),
-      vaccine('v without', []),
+      vaccine('v without', [], 'Administered'),
       vaccine('v early', ['flu'], undefined, { administrationDateTime: '2020-01-01T12:00:00Z' }),
       vaccine('v late', ['Flu'], undefined, { administrationDateTime: '2021-01-01T12:00:00Z' }),
       vaccine('v unknown', ['flu'], 'ENTERED_IN_ERROR'),

@@ -1,6 +1,7 @@
 import type { OrderNotDoneReason, VaccineRecord } from '../../../api/types/chart';
 import { readInstant } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { compareStrings } from '../../../foundation/sorting';
 
 const { OTHER, VACCINE_CATEGORIES: CATEGORIES } = LabelConstants;
@@ -43,7 +44,7 @@ export function getCategorizeVaccines(
   const isNotGiven = statusCode === CATEGORIES.REFUSED;
   const groups = new Map<string, ListedVaccine[]>();
   for (const vaccine of vaccines) {
-    if (vaccine.resultStatus?.code !== statusCode) continue;
+    if (!isCode(vaccine.resultStatus?.code, statusCode)) continue;
     const refusedReasonDetails = isNotGiven ? findRefusedReason(reasons, vaccine) : null;
     const listed = { ...vaccine, refusedReasonDetails, isNotGiven };
     const classes = vaccine.clinicalOrderClasses?.length ? vaccine.clinicalOrderClasses : [{}];

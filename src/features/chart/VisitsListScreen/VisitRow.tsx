@@ -2,6 +2,7 @@ import type { VisitEncounter } from '../../../api/types/chart';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { capitalize } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { ChartRow, RowLine } from '../../patient/ChartRow/ChartRow';
 
 const TYPES = LabelConstants.VISITS_LIST;
@@ -9,7 +10,7 @@ const TYPES = LabelConstants.VISITS_LIST;
 /** "Follow up (OPEN)" */
 const getReasonForVisit = (visit: VisitEncounter) => {
   const { reasonForVisit, encounterTypeString, encounterCurrentStatus } = visit;
-  const reason = reasonForVisit || capitalize(encounterTypeString);
+  const reason = reasonForVisit || capitalize(encounterTypeString || TYPES.VISIT_TYPE_VISIT);
   return encounterCurrentStatus ? `${reason} (${encounterCurrentStatus})` : reason;
 };
 
@@ -24,25 +25,18 @@ const providerOf = (visit: VisitEncounter) => {
 type Lines = readonly [title?: string, kind?: string, text?: string];
 
 /** The name of the encounter, what stands before its date, and the line below that. */
-const linesOf = (visit: VisitEncounter): Lines | undefined => {
-  switch (visit.encounterTypeString) {
-    case TYPES.VISIT_TYPE_PATIENT_CASE: {
-      const kind = [TYPES.PATIENT_CASE, visit.documentSubClass].filter(Boolean).join(' - ');
-      return [getReasonForVisit(visit), kind, visit.stage];
-    }
-    case TYPES.VISIT_TYPE_VISIT:
-      return [getReasonForVisit(visit), undefined, providerOf(visit)];
-    case TYPES.VISIT_TYPE_ORDER_ONLY:
-      return [visit.reasonForVisit, undefined, providerOf(visit)];
-    default:
-      return undefined;
+const linesOf = (visit: VisitEncounter): Lines => {
+  if (isCode(visit.encounterTypeString, TYPES.VISIT_TYPE_PATIENT_CASE)) {
+    const kind = [TYPES.PATIENT_CASE, visit.documentSubClass].filter(Boolean).join(' - ');
+    return [getReasonForVisit(visit), kind, visit.stage];
   }
+  const isOrderGroup = isCode(visit.encounterTypeString, TYPES.VISIT_TYPE_ORDER_ONLY);
+  return [isOrderGroup ? visit.reasonForVisit : getReasonForVisit(visit), undefined, providerOf(visit)];
 };
 
 export const VisitRow = ({ visit, onPress }: { visit: VisitEncounter; onPress: () => void }) => {
-  const lines = linesOf(visit);
-  const [title, kind, text] = lines ?? [];
-  const date = lines && getDateWithFormat(visit.registrationDateTime);
+  const [title, kind, text] = linesOf(visit);
+  const date = getDateWithFormat(visit.registrationDateTime);
   return (
     <ChartRow title={title} onPress={onPress}>
       <RowLine heading={date && kind && `${kind} • `} text={date || kind} />

@@ -10,6 +10,7 @@ import {
   CHART_PATIENT_CASE_DETAILS,
   PATIENT_CASES_LIST,
 } from '../../../foundation/routes';
+import { isCode } from '../../../foundation/service_codes';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
@@ -63,13 +64,13 @@ export const VisitsList = ({ visits, isGrouped, request }: VisitsListProps) => {
       encounterId,
       personId: getValuesFromCommonDataStore(KEYS.PATIENT_ID_KEY) ?? undefined,
       isInvokedFromPatientChart: true,
-      isClosedEncounter: encounterCurrentStatus === CLOSED,
-      isOrderGroupSummary: encounterTypeString === VISIT_TYPE_ORDER_ONLY,
+      isClosedEncounter: isCode(encounterCurrentStatus, CLOSED),
+      isOrderGroupSummary: isCode(encounterTypeString, VISIT_TYPE_ORDER_ONLY),
     });
   };
   const open = (visit: VisitEncounter) => {
     if (isConnected === false) return triggerOfflineAlert();
-    (visit.encounterTypeString === VISIT_TYPE_PATIENT_CASE ? openPatientCase : openSummary)(visit);
+    (isCode(visit.encounterTypeString, VISIT_TYPE_PATIENT_CASE) ? openPatientCase : openSummary)(visit);
   };
 
   return (

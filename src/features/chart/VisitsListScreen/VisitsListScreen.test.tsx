@@ -32,7 +32,7 @@ const records: VisitEncounter[] = [
     documentSubClass: 'Referral',
   },
   { encounterTypeString: 'ORDERSONLY', encounterId: 3, reasonForVisit: 'Refills', specialty: 'allergy' },
-  { encounterTypeString: 'VISIT', encounterId: 4, userLastName: 'Bell', specialty: 'Cardiology' },
+  { encounterId: 4, userLastName: 'Bell', specialty: 'Cardiology' },
 ];
 
 const open = async () => {

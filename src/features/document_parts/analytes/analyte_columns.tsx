@@ -8,12 +8,13 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { startWithCapital } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 
 const { TABLE_COLUMNS: HEADERS, NORMAL } = LabelConstants;
 
 /** Abnormal by its state, or by its flag alone. */
 export const isAnalyteAbnormal = ({ normalcyState, isAbnormal }: AnalyteObservation): boolean =>
-  isAbnormal === true || Boolean(normalcyState && normalcyState.toLowerCase() !== NORMAL);
+  isAbnormal === true || !isCode(normalcyState, NORMAL, '');
 
 /** "critical-high" becomes "Critical high". */
 export const capitalizeAbnormal = (state?: string): string => startWithCapital(state).replaceAll('-', ' ');

@@ -4,6 +4,7 @@ import type { ChartResultItem } from '../../../api/types/results';
 import { SECTIONS } from '../../../foundation/event_names';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
 import { CHART_ATTACHMENT_GRID_SCREEN, CHART_IMAGE_LIST_SCREEN } from '../../../foundation/routes';
+import { isCode } from '../../../foundation/service_codes';
 import { NoneRecorded } from '../../patient/LabelledValue/LabelledValue';
 import type { AttachmentPage } from '../routes';
 import { Section } from '../Section';
@@ -22,7 +23,7 @@ export const ChartResultAttachments = ({ resultData, pages }: ChartResultAttachm
   const { displayName = '', documentClass, hasAttachment } = resultData;
 
   const showPages = (pictures: AttachmentPage[]) => {
-    const isImaging = documentClass === DocumentClass.IMAGINGRESULT;
+    const isImaging = isCode(documentClass, DocumentClass.IMAGINGRESULT);
     reportAttachment({
       name: displayName,
       documentClass,

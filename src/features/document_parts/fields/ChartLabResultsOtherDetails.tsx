@@ -1,5 +1,6 @@
 import type { ChartResultItem } from '../../../api/types/results';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import type { DetailFieldItem } from './field_parsing';
 import { PatientDocumentAdditionalDetails } from './PatientDocumentAdditionalDetails';
 
@@ -17,7 +18,7 @@ const getFacilityDetails = (facility: NonNullable<ChartResultItem['facility']>):
 /** What a result of the chart belongs to, and who performed it. */
 export const ChartLabResultsOtherDetails = ({ resultData }: { resultData: ChartResultItem }) => {
   const { tieToOrderId, documentClass, documentClassDescription, facility } = resultData;
-  const isInterpretation = documentClass === DocumentClass.INTERPRETATION;
+  const isInterpretation = isCode(documentClass, DocumentClass.INTERPRETATION);
   const rows: DetailFieldItem[] = [
     { key: LABELS.TIED_TO_ORDER_ID, value: tieToOrderId },
     { key: LABELS.DESCRIPTION, value: isInterpretation ? documentClassDescription : '' },

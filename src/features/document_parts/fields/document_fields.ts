@@ -1,5 +1,6 @@
 import type { AdditionalField, DocumentRecord, PrescriptionReply } from '../../../api/types/documents';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { parseAdditionalFields, shownInHead, type DetailFieldItem } from './field_parsing';
 import { getPrescriptionDocumentSpecificFields, removeCounterFields } from './prescription_fields';
 
@@ -31,7 +32,7 @@ export const getDocumentFields = (
   onDesiredCallbackClick?: (number: string, numberType?: string) => void,
 ): DetailFieldItem[] => {
   const { callbackNumber, callbackNumberType, documentDescription } = record;
-  const isPrescription = documentType === DocumentClass.PRESCRIPTION;
+  const isPrescription = isCode(documentType, DocumentClass.PRESCRIPTION);
   const rows = withoutRepeats([
     ...getAdditionalFieldsToBeRendered(record.additionalFields),
     ...(isPrescription ? getPrescriptionDocumentSpecificFields(prescription) : []),
@@ -49,7 +50,7 @@ export const getDocumentFields = (
     { key: DOCUMENT_DETAILS.ORDERING_MODE, value: record.orderingMode },
     {
       key: DOCUMENT_DETAILS.DESCRIPTION,
-      value: documentType === DocumentClass.CLINICALDOCUMENT ? documentDescription : '',
+      value: isCode(documentType, DocumentClass.CLINICALDOCUMENT) ? documentDescription : '',
     },
   ]);
   return isPrescription ? removeCounterFields(rows) : rows;

@@ -1,4 +1,4 @@
-import type { DocumentRecord, PrescriptionReply } from '../../../api/types/documents';
+import type { DocumentRecord, PrescriptionOrder, PrescriptionReply } from '../../../api/types/documents';
 import { getDocumentFields } from './document_fields';
 import type { DetailFieldItem } from './field_parsing';
 import { getAdditionalFieldsToBeRenderedAsPerOrderType } from './order_fields';
@@ -65,14 +65,27 @@ test('only a clinical document is described, in the place of a field of that nam
 test('a prescription counts once what the document tells, too', () => {
   const additionalFields = fields('Dispense as Written: No', 'Prescribed Quantity: 30', 'No. of Refills: 0');
   expect(documentOf({ additionalFields }, 'PRESCRIPTION', prescription)).toEqual([
-    'No. of Refills = 0',
     'Diagnosis = Asthma',
     'Prescribed Qty = 30 tablet',
+    'Refills = 0',
     'DAW = Yes',
     'Pharmacy = Harbor Drugs\nFairhaven, 02719',
     'Approved By = drivera Mar 06, 2024',
   ]);
   expect(orderOf('Prescription - New', { additionalFields })).toEqual(['DAW = Not entered']);
+});
+
+test.each<[string, PrescriptionOrder, string]>([
+  ['a denial by nobody known', { deniedDateTime: '2024-03-06T12:00:00Z' }, 'Denied By = Mar 06, 2024'],
+  ['a pharmacy without an address', { receivingOrganization: 'Harbor' }, 'Pharmacy = Harbor'],
+  [
+    'an address without a name',
+    { submittingOrganizationDetails: { city: 'Fairhaven' } },
+    'Prescriber = Fairhaven',
+  ],
+])('a prescription tells the known half: %s', (_, order, row) => {
+  const rows = orderOf('Prescription - New', {}, { diagnosisOrders: [{ orders: [order] }] });
+  expect(rows.slice(1)).toEqual(['DAW = Not entered', row]);
 });
 
 test.each<[string | undefined, DocumentRecord, string[]]>([
@@ -85,12 +98,12 @@ test.each<[string | undefined, DocumentRecord, string[]]>([
     },
     ['Specimen Collection Date Time = Mar 06, 2024 00:30'],
   ],
-  ['VACCINE', { vfcStatus: { codeDescription: 'Eligible' } }, ['VFC Status = Eligible']],
+  ['Vaccine ', { vfcStatus: { codeDescription: 'Eligible' } }, ['VFC Status = Eligible']],
   ['PATIENTINFO', { documentDescription: 'Back', handoutSource: 'Web' }, ['Handout = Back (Web)']],
   ['PATIENTINFO', { documentDescription: 'Back' }, []],
   [undefined, { orderingMode: 'x' }, []],
   [
-    'Vaccine',
+    'Letter',
     { orderingMode: 'x', additionalFields: [{ key: 'header', value: 'Chest: front' }] },
     ['Description = Chest: front', 'Chest = front'],
   ],

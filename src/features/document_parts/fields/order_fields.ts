@@ -1,6 +1,7 @@
 import type { DocumentRecord, PrescriptionReply } from '../../../api/types/documents';
 import { getDateAndTime } from '../../../foundation/dates';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { byCode, isCode } from '../../../foundation/service_codes';
 import { getValueWithStartingText } from '../header/document_header';
 import { parseAdditionalFields, shownInHead, type DetailFieldItem } from './field_parsing';
 import { getPrescriptionDocumentSpecificFields } from './prescription_fields';
@@ -44,14 +45,14 @@ export const getAdditionalFieldsToBeRenderedAsPerOrderType = (
   [order = {}]: readonly DocumentRecord[],
   prescription?: PrescriptionReply,
 ): DetailFieldItem[] => {
-  if (orderType === PRESCRIPTION_NEW) return getPrescriptionDocumentSpecificFields(prescription);
+  if (isCode(orderType, PRESCRIPTION_NEW)) return getPrescriptionDocumentSpecificFields(prescription);
   const { additionalFields = [] } = order;
   const [first] = additionalFields;
   const isHeader = first?.key === DOCUMENT_ATTACHMENT_DETAILS.HEADER;
   const rows = [
     ...(isHeader ? [{ key: DOCUMENT_DETAILS.DESCRIPTION, value: first.value }] : []),
     ...parseAdditionalFields(additionalFields).filter(({ key }) => !shownInHead.includes(key)),
-    ...(ofType[orderType ?? '']?.(order) ?? []).flatMap(([key, value]) => (value ? { key, value } : [])),
+    ...(byCode(ofType, orderType)?.(order) ?? []).flatMap(([key, value]) => (value ? { key, value } : [])),
   ];
-  return orderType === DocumentClass.ORDER ? rows.filter(({ key }) => key !== NOTE_TO_PROVIDER) : rows;
+  return isCode(orderType, DocumentClass.ORDER) ? rows.filter(({ key }) => key !== NOTE_TO_PROVIDER) : rows;
 };

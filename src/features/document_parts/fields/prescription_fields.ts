@@ -28,10 +28,10 @@ const getAddress = (address: OrganizationAddress): string => {
 };
 
 const place = (name?: string, address?: OrganizationAddress) =>
-  name && address ? `${name}\n${getAddress(address)}` : undefined;
+  [name, address && getAddress(address)].filter(Boolean).join('\n');
 
 const decision = (user?: string, dateTime?: string) =>
-  user && dateTime ? `${user} ${getDateWithFormat(dateTime)}` : undefined;
+  dateTime && [user, getDateWithFormat(dateTime) || dateTime].filter(Boolean).join(' ');
 
 /** The diagnosis stands first whenever there is one, named or not, and "DAW" always has a value. */
 export const getPrescriptionDocumentSpecificFields = (
@@ -44,7 +44,7 @@ export const getPrescriptionDocumentSpecificFields = (
     ['Drug Name(Standard)', order.catalog?.value],
     ['Sig', order.structuredDosage?.structuredSigDescription || order.unstructuredDosage],
     [LABELS.PRESCRIBED_QTY, quantityValue && quantityUnit && `${quantityValue} ${quantityUnit}`],
-    [LABELS.REFILLS, order.numberOfRefills],
+    [LABELS.REFILLS, String(order.numberOfRefills ?? '')],
     ['Days supply', order.daysSupply],
     [LABELS.DAW, order.dispenseAsWritten ? 'Yes' : 'Not entered'],
     ['Pharmacy', place(order.receivingOrganization, order.receivingOrganizationDetails)],

@@ -14,6 +14,7 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { capitalize } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { LabelledValue } from '../../patient/LabelledValue/LabelledValue';
 import { getAccordionDetailItems, getItemByKey, type AccordionFieldItem } from './document_header';
 import { ResultCategoryBadge } from './ResultCategoryBadge';
@@ -29,7 +30,7 @@ interface StatusRowProps {
 const StatusRow = ({ status, priority, category }: StatusRowProps) => (
   <View style={styles.status}>
     <CustomLabel type={LabelTypes.CAPTION_SEMIBOLD} text={`${KEYS.IN} ${capitalize(status)}`} />
-    {priority === KEYS.URGENT && (
+    {isCode(priority, KEYS.URGENT) && (
       <StatusBadge text={KEYS.URGENT} variant={StatusBadgeVariants.ALERT} size={StatusBadgeSizes.LARGE} />
     )}
     <ResultCategoryBadge category={category} />

@@ -5,6 +5,7 @@ import {
 } from '../../../components/StatusBadge/StatusBadge';
 import { capitalize } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
+import { byCode } from '../../../foundation/service_codes';
 
 const { RESULT_CATEGORY } = LabelConstants;
 
@@ -18,6 +19,6 @@ const variants: Partial<Record<string, StatusBadgeVariant>> = {
 export const ResultCategoryBadge = ({ category }: { category?: string | null }) => (
   <StatusBadge
     text={capitalize(category || RESULT_CATEGORY.UNKNOWN)}
-    variant={variants[category ?? ''] ?? StatusBadgeVariants.NULL}
+    variant={byCode(variants, category) ?? StatusBadgeVariants.NULL}
   />
 );

@@ -1,5 +1,6 @@
 import type { DocumentRecord } from '../../../api/types/documents';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { byCode } from '../../../foundation/service_codes';
 import type { Scalar } from '../../../foundation/session_store';
 import { getValueWithStartingText } from './document_header';
 
@@ -50,4 +51,4 @@ export const getHeaderObj = (
   documentClass: string | null | undefined,
   details: readonly DocumentRecord[] | undefined,
 ): DocumentHeaderObject =>
-  heads[documentClass ?? '']?.(details?.[0] ?? {}) ?? { resultId: '', resultName: '' };
+  byCode(heads, documentClass)?.(details?.[0] ?? {}) ?? { resultId: '', resultName: '' };

@@ -70,7 +70,7 @@ const cardOfMedication = (event: MedicationTimelineEvent): Card => {
     rows: [
       [EVENT.SIG, event.sig],
       [EVENT.QUANTITY, quantityValue && [quantityValue, quantityUnit].filter(Boolean).join(' ')],
-      [EVENT.REFILLS, event.numberOfRefills],
+      [EVENT.REFILLS, String(event.numberOfRefills ?? '')],
       [
         EVENT.LENGTH_OF_COURSE,
         durationValue && (durationUnit ? `${durationValue} ${durationUnit}(s)` : durationValue),

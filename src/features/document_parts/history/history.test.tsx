@@ -64,6 +64,6 @@ test('an event of a medication tells only what is known of it', () => {
     />,
   );
   screen.getByText('Mar 06, 2024 | Fill');
-  ['30', '10 Day(s)', 'Mar 01, 2024'].forEach((text) => screen.getByText(text));
-  expect(screen.queryByText('Refills:')).toBeNull();
+  ['30', '0', '10 Day(s)', 'Mar 01, 2024'].forEach((text) => screen.getByText(text));
+  expect(screen.queryByText('Sig:')).toBeNull();
 });

@@ -7,6 +7,7 @@ import type { InterpretationReply } from '../../../api/types/results';
 import { SECTIONS } from '../../../foundation/event_names';
 import { DocumentClass } from '../../../foundation/labels';
 import { SCREENS } from '../../../foundation/screens';
+import { isCode } from '../../../foundation/service_codes';
 import type { Scalar } from '../../../foundation/session_store';
 import type { RequestView } from '../../../session/use_request';
 import { LabsAndImagingTable } from '../../document_parts/analytes/LabsAndImagingTable';
@@ -47,7 +48,7 @@ export const DocumentDetails = ({
   const callBack = useCallBack(SCREENS.DOCUMENTS_DETAILS_SCREEN);
   const { documentDescription, messageDescription, additionalFields } = record;
   const name = getDocumentHeaderValue(documentDescription, messageDescription, additionalFields);
-  const isCase = documentType === DocumentClass.PATIENTCASE;
+  const isCase = isCode(documentType, DocumentClass.PATIENTCASE);
 
   return (
     <>
@@ -60,7 +61,7 @@ export const DocumentDetails = ({
         onDesiredCallbackClick={callBack}
       />
       {!isCase && <DocumentNotes documentDetailsData={record} />}
-      {documentType === DocumentClass.LABRESULT && (
+      {isCode(documentType, DocumentClass.LABRESULT) && (
         <LabsAndImagingTable observations={record.observations} resultName={name} />
       )}
       {interpretations && <InterpretationContainer request={interpretations} />}

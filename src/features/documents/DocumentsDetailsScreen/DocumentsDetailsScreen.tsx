@@ -3,6 +3,7 @@ import { DocumentClass, LabelConstants } from '../../../foundation/labels';
 import type { DOCUMENTS_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { SCREENS } from '../../../foundation/screens';
+import { isCode } from '../../../foundation/service_codes';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
@@ -25,7 +26,6 @@ import { DocumentDetails } from './DocumentDetails';
 
 const { DOCUMENTS_SECTION } = TraceNames.CHARTS_WORKFLOW;
 const manners = { screen: SCREENS.DOCUMENTS_DETAILS_SCREEN };
-const interpreted: readonly string[] = [DocumentClass.LABRESULT, DocumentClass.IMAGINGRESULT];
 
 const resets = [
   { type: RESET_DOCUMENT_ACTION_HISTORY_DATA },
@@ -37,8 +37,8 @@ const resets = [
 /** One document of the chart. Orders have a page of their own. */
 export const DocumentsDetailsScreen = ({ route }: Pick<ScreenProps<typeof DOCUMENTS_DETAILS>, 'route'>) => {
   const { documentType, documentTypeId } = route.params;
-  const isInterpreted = interpreted.includes(documentType);
-  const isPrescription = documentType === DocumentClass.PRESCRIPTION;
+  const isInterpreted = isCode(documentType, DocumentClass.LABRESULT, DocumentClass.IMAGINGRESULT);
+  const isPrescription = isCode(documentType, DocumentClass.PRESCRIPTION);
 
   const document = useRequest(documentDetails(documentTypeId, documentType), {
     ...manners,

@@ -8,6 +8,7 @@ import { LabelTypes } from '../../../components/theme/typography';
 import { Touchable } from '../../../components/Touchable/Touchable';
 import { dateFormatterToMonthDayYear } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { ResultCategoryBadge } from '../../document_parts/header/ResultCategoryBadge';
 import { HighlightedCustomLabel } from './HighlightedCustomLabel';
 
@@ -19,7 +20,7 @@ interface DocumentRowProps {
   onPress: () => void;
 }
 
-const categories: readonly unknown[] = Object.values(LabelConstants.RESULT_CATEGORY);
+const categories = Object.values(LabelConstants.RESULT_CATEGORY);
 
 export const DocumentRow = ({ document, searchText, isIndented, onPress }: DocumentRowProps) => {
   const { suggestion, matchStrings, chartDate, resultCategory } = document;
@@ -54,7 +55,7 @@ export const DocumentRow = ({ document, searchText, isIndented, onPress }: Docum
             text={dateFormatterToMonthDayYear(chartDate)}
           />
         )}
-        {categories.includes(resultCategory) && (
+        {isCode(resultCategory, ...categories) && (
           <View>
             <ResultCategoryBadge category={resultCategory} />
           </View>

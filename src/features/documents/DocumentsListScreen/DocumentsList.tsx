@@ -8,6 +8,7 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { underField } from '../../../components/under_field';
 import { useNetworkStatus } from '../../../foundation/device';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { triggerOfflineAlert } from '../../../session/alerts';
 import { belowClass, belowSubClass } from '../../../session/requests/document_browser';
 import type { RequestView } from '../../../session/use_request';
@@ -25,7 +26,7 @@ const linesBelow = (
   linesOf: (entry: DocumentSuggestion, index: number) => Line[],
 ): Line[] => {
   if (below.status === 'ready')
-    return (below.reply ?? []).filter((entry) => entry.parentNum === parentNum).flatMap(linesOf);
+    return (below.reply ?? []).filter((entry) => isCode(entry.parentNum, parentNum)).flatMap(linesOf);
   const state = () => (
     <View style={styles.state}>
       <DataFrame variant="section" request={below} />

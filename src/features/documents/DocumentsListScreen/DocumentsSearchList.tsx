@@ -9,6 +9,7 @@ import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { underField } from '../../../components/under_field';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { DocumentRow } from './DocumentRow';
 import { useOpenDocument } from './use_open_document';
 
@@ -22,11 +23,11 @@ interface DocumentsSearchListProps {
 /** The headings come among the documents, and each names the class of its own. */
 const sectionsOf = (results: readonly DocumentSuggestion[]) =>
   results
-    .filter(({ parentNum }) => parentNum === 'none')
+    .filter(({ parentNum }) => isCode(parentNum, 'none'))
     .map(({ id, suggestion = '', count = 0 }) => ({
       title: suggestion,
       count,
-      data: results.filter(({ documentClass }) => documentClass !== undefined && documentClass === id),
+      data: results.filter(({ documentClass }) => isCode(documentClass, String(id))),
     }));
 
 const InsetSeparator = () => <Separator isInset />;

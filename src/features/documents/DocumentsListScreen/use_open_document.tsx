@@ -10,6 +10,7 @@ import { SECTIONS } from '../../../foundation/event_names';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
 import { getMessageFromLD } from '../../../foundation/messages';
 import { CHART_ORDER_DETAILS, DOCUMENTS_DETAILS, INBOX_ORDERS_LIST_SCREEN } from '../../../foundation/routes';
+import { isCode } from '../../../foundation/service_codes';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
@@ -43,7 +44,7 @@ export const useOpenDocument = (view: string): [(entry: DocumentSuggestion) => v
     if (isConnected === false) return triggerOfflineAlert();
     if (!isSupportedDocumentType(documentClass)) return setRefused(true);
     noteItemOpened('', suggestion, { view, document: entry, parentSection: SECTIONS.DOCUMENTS });
-    if (documentClass === DocumentClass.ORDER) {
+    if (isCode(documentClass, DocumentClass.ORDER)) {
       storeOrder(entry);
       return navigation.navigate(CHART_ORDER_DETAILS, {
         navigationSource: INBOX_ORDERS_LIST_SCREEN,

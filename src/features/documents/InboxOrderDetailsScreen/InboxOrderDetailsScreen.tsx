@@ -3,6 +3,7 @@ import { SECTIONS } from '../../../foundation/event_names';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
 import { INBOX_ORDERS_LIST_SCREEN } from '../../../foundation/routes';
 import { SCREENS } from '../../../foundation/screens';
+import { isCode } from '../../../foundation/service_codes';
 import {
   actionHistory,
   documentPictures,
@@ -41,7 +42,7 @@ const Screen = ({ route, ...access }: InboxDetailsProps & UserPermissionProps) =
   const order = useRequest(inboxDocument('order', documentId), { ...manners, alertsOffline: true });
   const record = order.reply?.[0];
   const isPrescription =
-    documentClass === DocumentClass.PRESCRIPTION || getOrderType(record) === PRESCRIPTION_NEW;
+    isCode(documentClass, DocumentClass.PRESCRIPTION) || isCode(getOrderType(record), PRESCRIPTION_NEW);
   const prescription = useRequest(prescriptionOf('inbox', documentId), {
     ...manners,
     isLazy: !isPrescription,

@@ -4,6 +4,7 @@ import type {
   PrescriptionReply,
 } from '../../../api/types/documents';
 import { SECTIONS } from '../../../foundation/event_names';
+import { isCode } from '../../../foundation/service_codes';
 import type { RequestView } from '../../../session/use_request';
 import { PatientDocumentAttachment } from '../../document_parts/attachments/PatientDocumentAttachment';
 import type { AttachmentPages } from '../../document_parts/attachments/use_attachment_pages';
@@ -36,7 +37,7 @@ const OrderFields = ({ order, prescription }: FieldsProps) => {
   const type = getOrderType(order);
   const fieldsWith = (reply?: PrescriptionReply) =>
     getAdditionalFieldsToBeRenderedAsPerOrderType(type, [order], reply);
-  if (type !== PRESCRIPTION_NEW)
+  if (!isCode(type, PRESCRIPTION_NEW))
     return <PatientDocumentAdditionalDetails fieldsToBeRendered={fieldsWith()} />;
   return <PrescriptionDetails request={prescription} fieldsWith={fieldsWith} />;
 };

@@ -17,6 +17,7 @@ import { getDateWithFormat } from '../../../foundation/dates';
 import { capitalize, dotted } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
 import { PATIENT_CASE_DETAILS } from '../../../foundation/routes';
+import { isCode } from '../../../foundation/service_codes';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   getValuesFromCommonDataStore,
@@ -40,7 +41,7 @@ const getSortedOtherPatientCases = (
   shownId: Scalar,
 ): AssociatedPatientCase[] => {
   const others = cases.filter(
-    ({ patientCaseId, status }) => patientCaseId !== shownId && status !== LABELS.CLOSED,
+    ({ patientCaseId, status }) => patientCaseId !== shownId && !isCode(status, LABELS.CLOSED),
   );
   sortListOfObjectsByDateTimeDescending(others, 'createdDate');
   return others;
@@ -52,7 +53,7 @@ const OtherCaseRow = ({ item, onPress }: { item: AssociatedPatientCase; onPress:
     <ChartRow title={subject || capitalize(messageDescription)} onPress={onPress}>
       <View style={styles.status}>
         {status && <CustomLabel type={LabelTypes.CAPTION_SEMIBOLD} text={capitalize(status)} />}
-        {priority === URGENT && (
+        {isCode(priority, URGENT) && (
           <StatusBadge
             text={LABELS.URGENT}
             variant={StatusBadgeVariants.ALERT}

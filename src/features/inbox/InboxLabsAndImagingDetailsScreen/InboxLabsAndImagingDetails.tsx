@@ -3,6 +3,7 @@ import type { InterpretationReply } from '../../../api/types/results';
 import { SECTIONS } from '../../../foundation/event_names';
 import { startWithCapital } from '../../../foundation/formatting';
 import { DocumentClass, LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import type { RequestView } from '../../../session/use_request';
 import { LabsAndImagingTable } from '../../document_parts/analytes/LabsAndImagingTable';
 import { PatientDocumentAttachment } from '../../document_parts/attachments/PatientDocumentAttachment';
@@ -32,7 +33,7 @@ const ResultFields = ({ result }: Pick<InboxLabsAndImagingDetailsProps, 'result'
   const order = linkedOrderId || tieToOrderId;
   const performingLab = getValueWithStartingText(LABELS.OUTSIDE_PROVIDER_LAB_PHARMACY, additionalFields);
   // Of most results the description repeats the name, so it alone is no reason for a section.
-  const isDescribed = documentDescription && result.documentClass === DocumentClass.INTERPRETATION;
+  const isDescribed = documentDescription && isCode(result.documentClass, DocumentClass.INTERPRETATION);
   if (!order && !performingLab && !isDescribed && !callbackNumber) return null;
 
   const fields = [

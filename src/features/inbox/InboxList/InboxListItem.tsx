@@ -10,6 +10,7 @@ import { LabelTypes } from '../../../components/theme/typography';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { capitalize, dotted } from '../../../foundation/formatting';
 import { LabelConstants, UnicodeConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { LocatorIDForUnitTestConstants } from '../../../foundation/test_ids';
 import { ResultCategoryBadge } from '../../document_parts/header/ResultCategoryBadge';
 import { subjectOf, type InboxCategoryVariant } from './inbox_texts';
@@ -26,7 +27,7 @@ const ORDINARY = 'CURRENT';
 
 /** Critical results carry no badge in the lists. */
 const { NORMAL, ABNORMAL, UNKNOWN } = LabelConstants.RESULT_CATEGORY;
-const badged: readonly (string | undefined)[] = [NORMAL, ABNORMAL, UNKNOWN];
+const badged = [NORMAL, ABNORMAL, UNKNOWN];
 
 /** They go on from the name. */
 const factsOf = ({ age, gender }: InboxBucketItem) => {
@@ -39,7 +40,7 @@ const placeOf = ({ status, assignedTo }: InboxBucketItem) =>
 
 export const InboxListItem = memo(({ bucketData, itemIndex, variant, onPress }: InboxListItemProps) => {
   const { personName, createdDateTime, timeZone, priority, resultCategory } = bucketData;
-  const urgency = priority?.value === ORDINARY ? undefined : priority?.value;
+  const urgency = isCode(priority?.value, ORDINARY) ? undefined : priority?.value;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -76,7 +77,7 @@ export const InboxListItem = memo(({ bucketData, itemIndex, variant, onPress }: 
           text={placeOf(bucketData)}
         />
         {urgency ? <StatusBadge variant={StatusBadgeVariants.ALERT} text={capitalize(urgency)} /> : null}
-        {badged.includes(resultCategory) && <ResultCategoryBadge category={resultCategory} />}
+        {isCode(resultCategory, ...badged) && <ResultCategoryBadge category={resultCategory} />}
       </View>
     </TouchableOpacity>
   );

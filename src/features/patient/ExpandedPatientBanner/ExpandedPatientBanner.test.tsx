@@ -164,7 +164,7 @@ test('without a connection a tap closes the drawer and says why it stays closed'
 
 test('the patient information tells the legal name, and what is not recorded', async () => {
   const identified = { ...identity, genderIdentityDescription: 'Identifies as neither', mrn: undefined };
-  await show({ ...mia, ...identified, dateOfBirthUTC: '1986-03-05T05:00:00.000Z', timeZone: 'UTC' });
+  await show({ ...mia, ...identified, dateOfBirthUTC: '1986-03-05T00:00:00.000Z' });
   await answers(getPatientPortalStatusPayload(), { status: 'Signed up as <b>mia@mail.example</b>' });
   await pressId('Banner Container');
   await pressText('Patient Information');

@@ -10,6 +10,7 @@ import { LabelTypes } from '../../../components/theme/typography';
 import { MESSAGE_CONSTANTS_KEYS } from '../../../foundation/config_flags';
 import { featureTogglesInUse, isParentFeatureEnabled } from '../../../foundation/feature_toggles';
 import { getMessageFromLD } from '../../../foundation/messages';
+import { byCode } from '../../../foundation/service_codes';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
 import type { ContactObject } from '../contact_details';
 
@@ -57,7 +58,7 @@ export const ContactList = ({ data, callHandler }: ContactListProps) => (
     {data.map(({ id, contactType = '', contactString }) => (
       <ContactCell
         key={id}
-        contactType={letters[contactType.toLowerCase()] ?? ''}
+        contactType={byCode(letters, contactType) ?? ''}
         contactString={contactString}
         callHandler={callHandler}
       />

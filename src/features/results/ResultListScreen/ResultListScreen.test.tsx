@@ -54,6 +54,21 @@ test('two rows expanded quickly show both histories, without the rows themselves
   });
 });
 
+test('results without an id have histories of their own', async () => {
+  const one = { ...lipids, clinicalResultId: undefined };
+  const other = { ...iron, clinicalResultId: undefined };
+  await open(one, other);
+  await expand();
+  expect(screen.getAllByText('Hide Historical')).toHaveLength(1);
+  await expand();
+  await reply(historyOf(one), [result('Lipids last year')]);
+  await reply(historyOf(other), [result('Iron last year')]);
+  expect(screen.getAllByText(/last year/).map(({ props }) => props.testID)).toEqual([
+    'Lipids last year',
+    'Iron last year',
+  ]);
+});
+
 test('a history that failed can be asked for again; offline nothing expands', async () => {
   await open(lipids);
   await act(async () => fakeDevice.setConnected(false));

@@ -13,48 +13,50 @@ export type History = Pick<
   'status' | 'reply' | 'error' | 'isOffline' | 'retry'
 >;
 
-const idOf = ({ clinicalResultId }: ChartResultItem) => String(clinicalResultId);
+/** A result without an id is known by its record alone. */
+const keyOf = (result: ChartResultItem) =>
+  result.clinicalResultId ? String(result.clinicalResultId) : result;
+type Key = ReturnType<typeof keyOf>;
 
 /** The earlier results of the rows that the user expands. Each is fetched once, and again after a failure. */
 export const useHistories = (kind: ResultKind) => {
   const isConnected = useNetworkStatus();
-  const [histories, setHistories] = useState<Readonly<Record<string, History>>>({});
-  const [expanded, setExpanded] = useState<readonly string[]>([]);
+  const [histories, setHistories] = useState<ReadonlyMap<Key, History>>(new Map());
+  const [expanded, setExpanded] = useState<readonly Key[]>([]);
 
   const ask = async (result: ChartResultItem) => {
-    const id = idOf(result);
+    const key = keyOf(result);
     const show = (history: Pick<History, 'status' | 'reply' | 'error'>) =>
-      setHistories((held) => ({
-        ...held,
-        [id]: { isOffline: false, retry: () => void ask(result), ...history },
-      }));
+      setHistories((held) =>
+        new Map(held).set(key, { isOffline: false, retry: () => void ask(result), ...history }),
+      );
     const definition = resultHistory(kind, result);
     show({ status: 'loading' });
     const answer = await load(definition, kinds[kind].list.manners.screen);
     if (answer.kind === 'reply' && Array.isArray(answer.reply)) {
       // The service counts the result itself among them.
-      return show({ status: 'ready', reply: answer.reply.filter((earlier) => idOf(earlier) !== id) });
+      return show({ status: 'ready', reply: answer.reply.filter((earlier) => keyOf(earlier) !== key) });
     }
     const error = answer.kind === 'failure' ? describeFailure(answer.failure, definition.method) : undefined;
     show({ status: 'failed', error });
   };
 
   const toggle = (result: ChartResultItem) => {
-    const id = idOf(result);
-    if (expanded.includes(id)) return setExpanded(expanded.filter((one) => one !== id));
-    const status = histories[id]?.status;
+    const key = keyOf(result);
+    if (expanded.includes(key)) return setExpanded(expanded.filter((one) => one !== key));
+    const status = histories.get(key)?.status;
     if (!result.clinicalOrderType?.clinicalOrderTypeId || status === 'loading') return;
     if (status !== 'ready') {
       if (!isConnected) return triggerOfflineAlert();
       void ask(result);
     }
-    setExpanded([...expanded, id]);
+    setExpanded([...expanded, key]);
   };
 
   return {
     toggle,
     /** Of an expanded row only. */
     historyOf: (result: ChartResultItem) =>
-      expanded.includes(idOf(result)) ? histories[idOf(result)] : undefined,
+      expanded.includes(keyOf(result)) ? histories.get(keyOf(result)) : undefined,
   };
 };

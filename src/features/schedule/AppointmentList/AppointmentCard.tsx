@@ -16,6 +16,7 @@ import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
 import { getDuration } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import { colorOfStatus, demographicsOf, nameOf, notesOf, startTimeOf } from './appointment_texts';
 import type { Grouping } from './sections';
 
@@ -41,7 +42,7 @@ const Dotted = ({ texts }: { texts: readonly string[] }) => (
 const TimeColumn = ({ appointment }: { appointment: AppointmentRecord }) => {
   const { beginDateTime, endDateTime, isEncounterPrepAvailable, encounterStatus, isUrgent } = appointment;
   const [time, half] = startTimeOf(appointment) ?? [];
-  const isPrepped = isEncounterPrepAvailable && encounterStatus !== ENCOUNTER_STATUS_TYPE.CHECKED_OUT;
+  const isPrepped = isEncounterPrepAvailable && !isCode(encounterStatus, ENCOUNTER_STATUS_TYPE.CHECKED_OUT);
   return (
     <View style={styles.times}>
       {time && (

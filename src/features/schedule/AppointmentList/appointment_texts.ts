@@ -7,6 +7,7 @@ import {
 } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { getFormatedPatientName } from '../../../foundation/patient_context';
+import { byCode } from '../../../foundation/service_codes';
 
 const STATUS = LabelConstants.ENCOUNTER_STATUS_TYPE;
 
@@ -18,7 +19,7 @@ const statusColors: Partial<Record<string, string>> = {
 };
 
 export const colorOfStatus = ({ encounterStatus }: AppointmentRecord): string =>
-  statusColors[encounterStatus ?? ''] ?? Colors.corviaCarbon02;
+  byCode(statusColors, encounterStatus) ?? Colors.corviaCarbon02;
 
 /** ["09:05", "AM"] */
 export const startTimeOf = ({ beginDateTime, timeZone }: AppointmentRecord): [string, string] | undefined => {

@@ -49,5 +49,9 @@ test('a card tells the facts of its appointment, and hides those of a masked pat
   expect(demographicsOf({ ...card, patientName: 'Robert ***' })).toEqual(['-']);
   expect(startTimeOf(card)).toEqual(['02:30', 'PM']);
   expect(notesOf(card)).toBe('Fasting; Interpreter');
-  expect(colorOfStatus({ encounterStatus: 'ready for provider' })).toBe(colorOfStatus({}));
+  const colors = ['Ready For Provider', 'READY FOR PROVIDER ', 'Other'].map((encounterStatus) =>
+    colorOfStatus({ encounterStatus }),
+  );
+  expect(colors[1]).toBe(colors[0]);
+  expect(colors[2]).not.toBe(colors[0]);
 });

@@ -40,7 +40,8 @@ const PortalStatus = () => {
 
 const getPatientAgeDOB = ({ age, dateOfBirthUTC, timeZone }: PatientDetailsRecord): string => {
   if (!age || !dateOfBirthUTC) return LABELS.NONE_RECORDED2;
-  return dotted(age, getDateWithFormat(dateOfBirthUTC, timeZone));
+  // The department's zone, which counts elsewhere, would show the day before.
+  return dotted(age, getDateWithFormat(dateOfBirthUTC, timeZone || 'UTC'));
 };
 
 const Rows = ({ patient }: { patient: PatientDetailsRecord }) => {
