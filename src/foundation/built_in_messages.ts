@@ -23,7 +23,7 @@ export const builtInMessages = {
   MINIMUM_FILTER_ALERT_MSG:
     'Without a department and a provider your schedule shows the whole practice. Do you want to continue?',
   INBOX_MINIMUM_FILTER_ALERT_MSG:
-    'Without a department and a user your inbox shows no categories. Do you want to continue?',
+    'Without a department your inbox shows no categories. Do you want to continue?',
   INBOX_PARTIAL_FILTER_ALERT_MSG: 'Please select at least one user or role.',
   NO_USERS_AND_ROLES_SELECTED: 'No users or roles selected',
   MAX_LIMIT_EXCEEDED: 'Too many selected',
