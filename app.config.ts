@@ -19,9 +19,9 @@ const settings = [
   'RSA_PRIVATE_KEY_FOR_LD',
   'PROD_RSA_PRIVATE_KEY_FOR_LD',
   'INTERNAL_USER_EMAIL_DOMAIN',
-  'LD_BASE_URI',
-  'LD_STREAM_URI',
-  'LD_EVENTS_URI',
+  'FLAGS_BASE_URI',
+  'FLAGS_STREAM_URI',
+  'FLAGS_EVENTS_URI',
 ] as const;
 
 /** Asking to place calls would otherwise keep the store from offering the app to tablets. */

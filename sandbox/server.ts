@@ -25,9 +25,9 @@ const settingsFor = ({ origin, flagKeys }: World) => ({
   DUMMY_TEST_USER_PASSWORD: demoAccount.password,
   RSA_PRIVATE_KEY_FOR_LD: flagKeys.privateKeySetting,
   PROD_RSA_PRIVATE_KEY_FOR_LD: flagKeys.privateKeySetting,
-  LD_BASE_URI: origin,
-  LD_STREAM_URI: origin,
-  LD_EVENTS_URI: origin,
+  FLAGS_BASE_URI: origin,
+  FLAGS_STREAM_URI: origin,
+  FLAGS_EVENTS_URI: origin,
 });
 
 const find = createRouter(routes);

@@ -22,6 +22,8 @@ export const createWorld = (origin: string) => {
     faults: createFaults(),
     flagKeys: createFlagKeys(),
     support: createSupportDesk(),
+    /** What every practice has set otherwise than `flags/` does; an undefined setting is absent. */
+    practiceFlags: {} as Record<string, unknown>,
     /** The analytics events received, latest last. */
     events: [] as unknown[],
     /** What comes of the next finger laid on the browser's stand-in for the sensor. */

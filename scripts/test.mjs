@@ -36,12 +36,13 @@ const androidBundle = () =>
     return result;
   });
 
-/** In a copy, since it writes the android folder and rewrites package.json. */
+/** In a copy, since it writes the android folder and rewrites package.json; and with the settings as they ship. */
 const nativeProject = () =>
   inScratchFolder(async (folder) => {
     for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
       if (existsSync(join(root, name))) cpSync(join(root, name), join(folder, name), { recursive: true });
     }
+    cpSync(join(root, '.env.example'), join(folder, '.env'));
     symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
     const result = await run('expo', ['prebuild', '--platform', 'android', '--no-install'], {
       cwd: folder,

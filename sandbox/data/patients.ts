@@ -124,7 +124,10 @@ const invent = (index: number): Patient => {
     street: `${source.int(2, 980)} ${source.pick(streets)} Street`,
     city: source.pick(cities),
     contact: {
-      name: `${source.pick(firstNames[source.chance(0.5) ? 'F' : 'M'])} ${lastName}`,
+      name: [
+        source.pick(firstNames[source.chance(0.5) ? 'F' : 'M'].filter((name) => name !== firstName)),
+        lastName,
+      ].join(' '),
       relationship: source.pick(relationships(years)),
       phone: phone(source),
     },

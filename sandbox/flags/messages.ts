@@ -1,3 +1,4 @@
+import { builtInMessages } from '../../src/foundation/built_in_messages';
 import type { MESSAGE_CONSTANTS_KEYS } from '../../src/foundation/config_flags';
 
 type Table = typeof MESSAGE_CONSTANTS_KEYS;
@@ -8,6 +9,8 @@ type MessageKey =
 
 /** The texts that the flag service words for the app; the type asks for every one. */
 export const messages: Record<MessageKey, string> = {
+  ...builtInMessages,
+
   OFFLINE_TITLE: 'No network connection',
   OFFLINE_MSG: 'Please check your network connection and try again.',
   NETWORK_ERROR: 'There was a problem connecting to your network. Please check your network connection.',
@@ -24,25 +27,11 @@ export const messages: Record<MessageKey, string> = {
   LOGIN_INTO_LUMO_DESKTOP: 'Log in to Lumora on your computer.',
   HOW_TO_CHECK_USERNAME: 'Look at the top right corner. Your username stands beside your name.',
   ENTER_USERNAME: 'Enter that username here.',
-  VERSION_UPGRADE_NEEDED_MSG:
-    'This version of the app is no longer supported. Please install the latest version.',
-  PATIENTS_MODAL_TEXT:
-    'This app is for clinicians and practice staff. To see your own records, please use the patient portal of your practice.',
   NEW_USER_REGISTRATION_PARTICIPATION_REQUEST_HEADER:
     'Your practice is not yet part of the beta. Would you like to take part?',
   NEW_USER_REGISTRATION_REQUEST_DESCRIPTION: 'Please let my practice take part in the beta of Lumora Mobile.',
-  NEW_USER_REGISTRATION_ACCESS_REQUESTED: 'Access requested',
-  NEW_USER_REGISTRATION_REQUEST_IN_PROCESS:
-    'We have your request and will write to you as soon as your practice can take part.',
 
   BIOMETRIC_NOT_SET: 'No fingerprint is set up on this phone.',
-  FINGERPRINT_NOT_ENABLED: 'Fingerprint not set up',
-  FINGERPRINT_NOT_SET:
-    'Add a fingerprint in the settings of your phone, then switch on fingerprint login here.',
-  LOGOUT_CONFIRMATION: 'Log out?',
-  LOGOUT_MSG: 'You will have to log in again to use the app.',
-  EXIT: 'Close the app?',
-  EXIT_MSG: 'Do you want to close Lumora Mobile?',
   CONTEXT_DEPARTMENT_CHANGED: 'Your department has been changed.',
 
   GOOD_MORNING: 'Good morning',
@@ -62,21 +51,6 @@ export const messages: Record<MessageKey, string> = {
   PATIENT_CHART_SCREEN_MSG: 'Allergies, medications, results and visits are one tap away.',
 
   APPLY_CHANGES: 'Apply changes?',
-  SAVE_CHANGES: 'Save changes?',
-  FILTER_CANCEL_ALERT_MSG: 'You have changed your filters. Do you want to save them?',
-  FILTER_SET_AS_DEFAULT_ALERT_TITLE: 'Not set as default',
-  FILTER_SET_AS_DEFAULT_ALERT_MSG:
-    'Your selection will be used only until you log out. Do you want to continue?',
-  MISSING_INFORMATION: 'Nothing selected',
-  MINIMUM_FILTER_ALERT_MSG:
-    'Without a department and a provider your schedule shows the whole practice. Do you want to continue?',
-  INBOX_MINIMUM_FILTER_ALERT_MSG:
-    'Without a department and a user your inbox shows no categories. Do you want to continue?',
-  INBOX_PARTIAL_FILTER_ALERT_MSG: 'Please select at least one user or role.',
-  NO_USERS_AND_ROLES_SELECTED: 'No users or roles selected',
-  MAX_LIMIT_EXCEEDED: 'Too many selected',
-  SCHEDULE_FILTER_MAX_LIMIT_EXCEEDED_MSG: 'Please select fewer departments or providers.',
-  INBOX_FILTER_LIMIT_EXCEEDED: 'Please select fewer departments, users or roles.',
   SCHEDULE_FILTERS_DEPT_ANNOTATION: 'Showing appointments of the selected departments',
   SCHEDULE_FILTERS_PROVIDER_ANNOTATION: 'Showing appointments of the selected providers',
   INBOX_FILTER_ANNOTATION: 'Showing items of the selected departments, users and roles',
@@ -89,20 +63,9 @@ export const messages: Record<MessageKey, string> = {
   SEARCH_PATIENT_DESCRIPTION: 'Search by name, patient ID, date of birth, phone number or insurance number.',
   SEARCH_DESC: 'Enter a name to find a patient.',
   MIN_CHARACTER_TEXT: 'Enter at least 3 characters',
-  INVALID_PATIENT: 'This item is not linked to a patient and cannot be opened here.',
   BLOCKED_PATIENT_ALERT_MSG: 'You do not have access to this patient.',
-  DENIED_MSG_TITLE: 'Access denied',
-  DENIED_MSG: 'You are not allowed to open this record. ',
-  DENIED_SUB_MSG: 'Please ask your administrator if you need access. ',
-  NO_ACCESS_MSG_TITLE: 'No access',
-  NO_ACCESS_MSG: 'Your role gives no access to this record. ',
-  NO_ACCESS_SUB_MSG: 'Please ask your administrator if you need access. ',
-  NEXT_ACTION_MEG: 'Do you want to go on to the next patient?',
-  PREV_ACTION_MEG: 'Do you want to go back to the previous patient?',
   CALL_FAILURE_ALERT_MSG: 'The call could not be started. Please try again.',
   PATIENT_CONTACT_PREFERENCES_DISCLAIMER: 'Please respect how the patient wishes to be contacted.',
-  TELEHEALTH_NOT_ENABLED_FOR_ANDROID_MSG:
-    'Video visits cannot be started from this app yet. Please use your computer.',
 
   WARNINGS_ALERT_MESSAGE:
     'Drug warnings could not be loaded. Please check them on your computer before you prescribe.',
@@ -114,8 +77,6 @@ export const messages: Record<MessageKey, string> = {
   NO_TABLE_VIEW_HELP_TEXT_FOR_LAB_RESULT:
     'This result has no values that can be shown in a table. Please see its attachments.',
   PATIENT_ACCESS_TO_RESULTS_TEXT: 'This result is confidential and is not shown in the patient portal.',
-  DOCUMENT_STATUS_UNSUPPORTED_MESSAGE:
-    'Documents with this status cannot be opened here. Please use your computer.',
 
   EMAIL_PLACEHOLDER: 'This email will be used by the Lumora mobile team for communication purposes.',
   EMAIL_NOT_REGISTERED: 'Email not registered',

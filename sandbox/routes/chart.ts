@@ -47,7 +47,7 @@ const chartOptions: ChartOptionsReply = {
       parentCode: 'ANDROID_PATIENT_TAB_BAR',
       subSectionTabs: sections.map((sectionName, sequenceNumber) => ({
         sectionName,
-        code: sectionName.toUpperCase().replace(' ', '_'),
+        code: sectionName.toUpperCase().replaceAll(' ', '_'),
         sequenceNumber,
         isVisible: true,
         parentCode: 'CHART',

@@ -9,9 +9,11 @@ interface FlagContext {
   practiceId?: string;
 }
 
-const evaluate = (origin: string, encoded: string) => {
+const evaluate = ({ origin, practiceFlags: changed }: World, encoded: string) => {
   const context = JSON.parse(Buffer.from(encoded, 'base64url').toString('utf8')) as FlagContext;
-  const flags = context.practiceId ? practiceFlags(origin, context.practiceId) : globalFlags(origin);
+  const flags = context.practiceId
+    ? { ...practiceFlags(origin, context.practiceId), ...changed }
+    : globalFlags(origin);
   return Object.fromEntries(
     Object.entries(flags).map(([key, value]) => [key, { value, version: 1, flagVersion: 1, variation: 0 }]),
   );
@@ -21,7 +23,7 @@ const keys = Object.values(mobileKeys) as string[];
 
 /** Answers the flag service's own client; says whether the request was for it. */
 export const answerFlagClient = (
-  { origin }: World,
+  world: World,
   request: IncomingMessage,
   response: ServerResponse,
 ): boolean => {
@@ -32,7 +34,7 @@ export const answerFlagClient = (
       send(response, new Content('text/plain', 'Unknown mobile key', 401));
       return true;
     }
-    const flags = JSON.stringify(evaluate(origin, context));
+    const flags = JSON.stringify(evaluate(world, context));
     if (path.startsWith('/msdk/')) send(response, new Content('application/json', flags));
     // A stream sends the flags once, and stays open for changes, of which there are none.
     else

@@ -1,3 +1,4 @@
+import { builtInMessages } from './built_in_messages';
 import { MESSAGE_CONSTANTS_KEYS, LD_CONFIGS, readConfigValue } from './config_flags';
 import { getDepartmentHour } from './dates';
 
@@ -8,9 +9,11 @@ export const getTextFromLD = (setting: string, key: string, isGlobal = false): s
   return typeof text === 'string' ? text : '';
 };
 
+const builtIn: Partial<Record<string, string>> = builtInMessages;
+
 /** A message to the user, as the practice's flags word it; those shown before sign-in are global. */
 export const getMessageFromLD = (key: string, isGlobal = false): string =>
-  getTextFromLD(LD_CONFIGS.OTHERS.MESSAGE_CONSTANTS, key, isGlobal);
+  getTextFromLD(LD_CONFIGS.OTHERS.MESSAGE_CONSTANTS, key, isGlobal) || (builtIn[key] ?? '');
 
 /** The home screen's greeting for the department's time of day. */
 export const getGreetings = (): string => {

@@ -48,6 +48,12 @@ test.each([
   expect(getGreetings()).toBe('Hello');
 });
 
+test('a question has its text, whatever the practice has worded', () => {
+  expect(getMessageFromLD('LOGOUT_CONFIRMATION')).toBe('Log out?');
+  setFlags({ MESSAGE_CONSTANTS: { LOGOUT_CONFIRMATION: 'Leave?' } });
+  expect(getMessageFromLD('LOGOUT_CONFIRMATION')).toBe('Leave?');
+});
+
 test('settings answer neutrally when they are absent or not what they should be', () => {
   const read = () => [getMessageFromLD('X'), getHelpCenterUrl('X'), isSupportedDocumentType('X')];
   expect(read()).toEqual(['', '', false]);

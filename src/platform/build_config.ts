@@ -17,9 +17,9 @@ export interface BuildSettings {
   RSA_PRIVATE_KEY_FOR_LD: string;
   PROD_RSA_PRIVATE_KEY_FOR_LD: string;
   INTERNAL_USER_EMAIL_DOMAIN: string;
-  LD_BASE_URI: string;
-  LD_STREAM_URI: string;
-  LD_EVENTS_URI: string;
+  FLAGS_BASE_URI: string;
+  FLAGS_STREAM_URI: string;
+  FLAGS_EVENTS_URI: string;
 }
 
 declare global {

@@ -22,9 +22,9 @@ const silent = { debug: () => {}, info: () => {}, warn: () => {}, error: () => {
 
 const endpoints = () => {
   const [baseUri, streamUri, eventsUri] = [
-    buildSetting('LD_BASE_URI'),
-    buildSetting('LD_STREAM_URI'),
-    buildSetting('LD_EVENTS_URI'),
+    buildSetting('FLAGS_BASE_URI'),
+    buildSetting('FLAGS_STREAM_URI'),
+    buildSetting('FLAGS_EVENTS_URI'),
   ];
   // Unset, the client's own addresses hold.
   return { ...(baseUri && { baseUri }), ...(streamUri && { streamUri }), ...(eventsUri && { eventsUri }) };

@@ -1,3 +1,6 @@
+import { APIMETHODS } from '../foundation/api_methods';
+import { logError } from '../foundation/crash_log';
+import { SCREENS } from '../foundation/screens';
 import { buildSetting } from '../platform/build_config';
 import { setLDMobileKey } from './flags';
 
@@ -17,7 +20,8 @@ export async function createLDCryptoKey(encryptedKey: string, isProduction = fal
     const { decryptWithPrivateKey } = await import('../platform/rsa');
     setLDMobileKey(decryptWithPrivateKey(readPrivateKey(setting), encryptedKey));
     return true;
-  } catch {
+  } catch (error) {
+    logError(error, SCREENS.LD_CONFIGS, APIMETHODS.FETCH_LD_CONFIGS);
     return false;
   }
 }

@@ -5,6 +5,7 @@ import {
   setValuesInCommonDataStore as write,
 } from '../foundation/session_store';
 import { createFlagClient, type FlagClient, type FlagContext } from '../platform/flag_client';
+import { recorded } from '../platform/recorder';
 import { createLDCryptoKey } from './flag_key';
 import { closeExistingLDInstance, connectToLDAndGetAllConfigs } from './flags';
 
@@ -59,10 +60,13 @@ beforeEach(() => {
   write(KEYS.LD_CONFIGS_GLOBAL, null);
 });
 
-test('the key that the service sends encrypted opens the flag service; one that can’t be opened changes nothing', async () => {
+test('the key that the service sends encrypted opens the flag service; one that can’t be opened leaves its reason in the log', async () => {
   expect(await createLDCryptoKey(ldApiKeys.integration!)).toBe(true);
   expect(await createLDCryptoKey('bm9uc2Vuc2U=')).toBe(false);
   expect(await createLDCryptoKey(ldApiKeys.production!, true)).toBe(false);
+  expect(recorded).toContainEqual(
+    expect.objectContaining({ error: new Error('The private key ends too early') }),
+  );
   void fetchGlobal();
   await settled();
   expect(createFlagClient).toHaveBeenCalledWith('mob-sandbox-integration');

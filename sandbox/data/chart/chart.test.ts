@@ -3,7 +3,9 @@ import { ageOf, patients, yearsOf } from '../patients';
 import type { Patient } from '../patients';
 import { today } from '../dates';
 import { allergiesReply } from './allergies';
+import { actionHistory } from './correspondence';
 import { diagnosticsOf } from './diagnostics';
+import { filesOf } from './documents';
 import { harmsUnborn } from './drugs';
 import { historyEvents, medicationsOf } from './medications';
 import { pregnanciesOf, pregnancyProblemsReply } from './pregnancies';
@@ -43,6 +45,22 @@ it('treats diseases when they are found, with what the patient may take', () => 
         (isPregnant && !stopped && harmsUnborn(drug.key)),
     );
   });
+  expect(wrong).toEqual([]);
+});
+
+it('closes and holds a document as its history tells', () => {
+  const wrong = odd((patient) =>
+    filesOf(patient).filter(
+      (one) => actionHistory(one).findLast(({ status }) => status)?.status !== one.status,
+    ),
+  );
+  expect(wrong).toEqual([]);
+});
+
+it('calls somebody else in an emergency', () => {
+  const wrong = odd(({ firstName, lastName, contact }) =>
+    [contact.name].filter((name) => name === `${firstName} ${lastName}`),
+  );
   expect(wrong).toEqual([]);
 });
 

@@ -166,6 +166,13 @@ export const correspondence = perPatient('correspondence', (patient, source): Ch
 
 // What was done with a document
 
+/** What brings a document that was assigned into its present state. */
+const lastActions: Partial<Record<string, string>> = {
+  HOLD: 'Put on hold',
+  FOLLOWUP: 'Marked for follow-up',
+  CLOSED: 'Closed',
+};
+
 export const actionHistory = (one: ChartFile): DocumentActionHistoryEntry[] => {
   const source = random('actions', one.id);
   const nurse = source.pick(supportStaffOf(one.patient.locationId)).fullName;
@@ -177,9 +184,8 @@ export const actionHistory = (one: ChartFile): DocumentActionHistoryEntry[] => {
     const actionNote = `Spoke with ${one.patient.firstName} (${ageOf(one.patient)}), will call again tomorrow.`;
     steps.push({ action: 'Note added', actionBy: nurse, actionNote, isPinnedToTop: source.chance(0.6) });
   }
-  if (one.status === 'CLOSED') {
-    steps.push({ action: 'Closed', actionBy: one.provider.fullName, status: 'CLOSED' });
-  }
+  const action = lastActions[one.status];
+  if (action) steps.push({ action, actionBy: one.provider.fullName, status: one.status });
   return steps.map((step, index) => ({
     actionId: Number(one.id) * 10 + index,
     actionGroup: 'Document',

@@ -125,7 +125,7 @@ export const auditHistory = (patient: Patient, visit: Visit): AuditHistoryReply 
   const { timeZone } = departmentOf(patient.locationId);
   const items = steps.map(([minutes, by, what]) => {
     const time = new Date(visit.begin.getTime() + minutes * 60_000).toLocaleString('en-US', { timeZone });
-    return `<strong>${what}</strong> <span>${by}</span> ${time}`;
+    return `<strong>${what}</strong> by <span>${by}</span> ${time}`;
   });
   return { auditHistory: list(items) };
 };

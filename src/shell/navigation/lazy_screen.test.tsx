@@ -1,3 +1,6 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
 import { lazyScreen, preloadAll } from './lazy_screen';
 
 jest.mock('../../platform/idle', () => ({ whenIdle: (task: () => void) => void setTimeout(task) }));
@@ -31,4 +34,16 @@ test('screens are readied in turn, past one whose script is out of reach, until 
   await reached;
   await wait();
   expect(asked).toEqual(['offline', 'next']);
+});
+
+test('a loader stands in for a screen whose script takes long', async () => {
+  let arrive = () => {};
+  const Late = lazyScreen(
+    () => new Promise<() => React.ReactNode>((resolve) => (arrive = () => resolve(() => <Text>Here</Text>))),
+  );
+  render(<Late />);
+  expect(screen.getByTestId('genericLoader')).toBeOnTheScreen();
+  arrive();
+  await screen.findByText('Here');
+  expect(screen.queryByTestId('genericLoader')).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState, type ComponentType, type ReactNode } from 'react';
 
+import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { whenIdle } from '../../platform/idle';
 
 export interface LazyScreen<Props extends object = object> {
@@ -41,7 +42,7 @@ export const lazyScreen = <Props extends object>(
           }),
       );
     }, [Loaded]);
-    return Loaded && <Loaded {...props} />;
+    return Loaded ? <Loaded {...props} /> : <CustomActivityIndicator />;
   };
   return Object.assign(Screen, { preload });
 };

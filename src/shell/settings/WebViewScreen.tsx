@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomActivityIndicator } from '../../components/CustomActivityIndicator/CustomActivityIndicator';
+import { ErrorComponent } from '../../components/ErrorComponent/ErrorComponent';
 import { Colors } from '../../components/theme/palette';
 import { LabelConstants } from '../../foundation/labels';
 import type { WEB_VIEW } from '../../foundation/routes';
@@ -15,6 +16,8 @@ export const WebViewScreen = ({ route }: ScreenProps<typeof WEB_VIEW>) => {
   const accessibilityLabel = title || LabelConstants.HELP_CENTER;
 
   if (htmlSource) return <HtmlPage html={htmlSource} accessibilityLabel={accessibilityLabel} />;
+  // Where no address is set nothing would ever load.
+  if (!url) return <ErrorComponent />;
   return (
     <View style={styles.screen}>
       <WebPage

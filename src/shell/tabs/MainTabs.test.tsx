@@ -9,6 +9,7 @@ import {
 import appStore from '../../store/app_store';
 import { HomeTab } from './MainTabs';
 import { homeStack, inboxStack, scheduleStack, settingsStack } from './tab_stacks';
+import { getTabs } from './tabs';
 
 /* eslint-disable @typescript-eslint/no-require-imports -- a mock's factory runs before any import */
 jest.mock(
@@ -82,7 +83,9 @@ test('a tab names the screen that shows, gives the chart its room, and starts an
   expect(current()).toBe('HomeScreen');
 });
 
-test('with every switch off, the settings remain: the user must be able to log out', async () => {
+test('without the home screen the settings remain: the user must be able to log out', async () => {
+  setValuesInCommonDataStore(KEYS.LD_CONFIGS, { INBOX: true });
+  expect(getTabs().map(({ name }) => name)).toEqual(['Inbox', 'Settings']);
   setValuesInCommonDataStore(KEYS.LD_CONFIGS, {});
   await open();
   expect(current()).toBe('SettingsScreen');

@@ -58,8 +58,8 @@ const tabs: readonly MainTab[] = [
 /** The demo account sees every tab, whatever the practice has switched on. */
 export const demoTabs = tabs;
 
-/** What the practice has switched on. With nothing on, the user must still be able to log out. */
+/** What the practice has switched on. Without Home the settings stay: the user must be able to log out. */
 export const getTabs = (): readonly MainTab[] => {
-  const present = tabs.filter(({ toggle }) => isParentFeatureEnabled(toggle));
-  return present.length ? present : [settingsTab];
+  const hasHome = isParentFeatureEnabled(featureTogglesInUse.HOME_SCREEN);
+  return tabs.filter((tab) => isParentFeatureEnabled(tab.toggle) || (tab === settingsTab && !hasHome));
 };

@@ -21,8 +21,8 @@ test.each([
   ['1,2', '0', 'EER'],
   ['1,2', '2', 'EDR'],
   ['1,2', '1,2', 'DDE'],
-  ['1, 2', '2', 'EER'],
-  ['', '3', 'EED'],
+  ['1, 2', '2', 'EDR'],
+  ['', '1, 3', 'DED'],
   ['1', undefined, 'EDR'],
 ])('with the enabled list %p and the disabled list %p the practices are %s', (enabled, disabled, states) => {
   setValuesInCommonDataStore(AllowedCommonDataStoreKeys.LD_CONFIGS_GLOBAL, {

@@ -25,16 +25,13 @@ export const withSupportName = (practice: PracticeListEntry): PracticeListEntry 
     : practice;
 
 /** "0" alone stands for no list. */
-const checkIfConfigValueisNotZero = (items: readonly string[]): boolean =>
-  items.length !== 1 || items[0] !== '0';
-
-const isInForce = (list: string): boolean => list !== '' && checkIfConfigValueisNotZero(list.split(','));
+const isInForce = (ids: readonly string[]): boolean => !['', '0'].includes(ids.join());
 
 const markFilteredPracticesAsEnabled = (
   practices: readonly TenantEntry[],
   enabledIds: readonly string[],
 ): PracticeListEntry[] => {
-  const enabled = new Set(enabledIds.map((id) => id.trim()));
+  const enabled = new Set(enabledIds);
   return practices.map((practice) => ({
     ...practice,
     isEnabledForAndroid: enabled.has(String(practice.practiceId)),
@@ -50,7 +47,10 @@ const markEveryPracticeAsEnabled = (
     isEnabledForAndroid: !disabledIds.includes(String(practice.practiceId)),
   }));
 
-const readList = (key: string): string => String(getFlagMap(true)?.[key] ?? '');
+const readIds = (key: string): string[] =>
+  String(getFlagMap(true)?.[key] ?? '')
+    .split(',')
+    .map((id) => id.trim());
 
 /**
  * Marks which practices may sign in. The disabled list takes practices off the enabled one; when it leaves none, or
@@ -60,19 +60,13 @@ export function filterEnabledPracticesForAndroid(
   practices: readonly TenantEntry[],
   requestedIds: string,
 ): PracticeListEntry[] {
-  const disabledList = readList(DISABLED_PRACTICES_FOR_ANDROID);
-  const disabled = disabledList.split(',');
-  let enabledList = readList(ENABLED_PRACTICES_FOR_ANDROID);
-  if (isInForce(disabledList) && enabledList) {
-    enabledList = enabledList
-      .split(',')
-      .filter((id) => !disabled.includes(id))
-      .join(',');
-  }
-  if (!isInForce(enabledList)) return markEveryPracticeAsEnabled(practices, disabled);
+  const disabled = readIds(DISABLED_PRACTICES_FOR_ANDROID);
+  let enabled = readIds(ENABLED_PRACTICES_FOR_ANDROID);
+  if (isInForce(disabled)) enabled = enabled.filter((id) => !disabled.includes(id));
+  if (!isInForce(enabled)) return markEveryPracticeAsEnabled(practices, disabled);
 
   const requested = requestedIds.split(',');
-  return markFilteredPracticesAsEnabled(practices, enabledList.split(',')).map((practice) =>
+  return markFilteredPracticesAsEnabled(practices, enabled).map((practice) =>
     requested.includes(String(practice.practiceId))
       ? { ...practice, isRegistrationRequestRaised: true }
       : practice,

@@ -200,9 +200,9 @@ describe('user configuration', () => {
     expect(scheduleFilterState.data.selectedProviders).toEqual(providers);
   });
 
-  it('takes a reply without settings as a failure that screens recognise', async () => {
+  it('takes a reply without settings as a failure of the service, not of the network', async () => {
     const { userConfig, scheduleFilterState } = await read(sessionStore(), undefined, me);
-    expect(userConfig).toMatchObject({ data: LOST, isError: true });
+    expect(userConfig).toMatchObject({ data: { statusCode: 200 }, isError: true });
     expect(scheduleFilterState.data).toEqual({});
   });
 

@@ -1,4 +1,6 @@
+import { describeStatus } from '../../api/replies';
 import type { ApiObject } from '../../api/request';
+import type { ApiErrorObject } from '../../api/types/envelope';
 import type { FilterListItem } from '../../api/types/schedule';
 import type {
   DefaultFilter,
@@ -56,10 +58,10 @@ const { setUserConfig, setPostUserConfig, resetUserConfig, setError } = UserConf
 
 export const defaultStatusFilterItem = filterItem('All', 617800383, '1');
 
-/** The settings of a reply; one without them is a failure, which this throws. */
+/** The settings of a reply; one without them is a failure, which this throws like an answer in the wrong form. */
 function settingsOf(body: Body): UserConfigResponse {
   const settings = (body.reply as UserConfigReply | undefined)?.OP;
-  if (!settings) throw new Error('The reply holds no user configuration');
+  if (!settings) throw { statusCode: 200, message: describeStatus(200), data: {} } satisfies ApiErrorObject;
   return settings;
 }
 

@@ -47,6 +47,7 @@ interface HomeTilesProps {
 /** What there is to do today, each with the way to it. */
 export const HomeTiles = ({ items, appointmentCount, inboxCount }: HomeTilesProps) => {
   const navigation = useNavigation();
+  const tabs = navigation.getParent()?.getState().routeNames ?? [];
   const isConnected = useNetworkStatus();
   const counts: Partial<Record<string, Count>> = {
     // A day without appointments shows no number.
@@ -64,12 +65,13 @@ export const HomeTiles = ({ items, appointmentCount, inboxCount }: HomeTilesProp
 
   return items.map(({ title, itemCode = '' }, index) => {
     const tile = tiles[itemCode];
+    if (tile?.tab && !tabs.includes(tile.tab.name)) return null;
     return (
       <BadgeListComponent
         key={index}
         text={title}
         Image={tile?.Image}
-        count={itemCode in counts ? counts[itemCode] : 0}
+        count={counts[itemCode]}
         onPress={() => open(tile?.tab)}
       />
     );

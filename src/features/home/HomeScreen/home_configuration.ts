@@ -46,13 +46,19 @@ const testUserHomeScreenConfig: HomeScreenConfiguration = {
 
 const nothing: HomeScreenConfiguration = { listSection: [], bottomListSection: [] };
 
+/** Practices write the lists by hand; what isn't an entry is left out. */
+const itemsOf = (list: unknown): HomeScreenItem[] =>
+  Array.isArray(list)
+    ? list.filter((item: Partial<HomeScreenItem> | null) => typeof item?.title === 'string')
+    : [];
+
 /** An incomplete setting counts as none. */
 export function getHomeScreenConfiguration(): HomeScreenConfiguration {
   const set = readConfigValue<Partial<HomeScreenConfiguration & { gridSection: unknown }>>(
     ANDROID_HOME_SCREEN_CONFIGURATION,
   );
   if (set && set.listSection && set.gridSection && set.bottomListSection)
-    return { listSection: set.listSection, bottomListSection: set.bottomListSection };
+    return { listSection: itemsOf(set.listSection), bottomListSection: itemsOf(set.bottomListSection) };
   return isPlayStoreTestUserCredentials() ? testUserHomeScreenConfig : nothing;
 }
 

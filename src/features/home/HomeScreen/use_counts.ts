@@ -22,19 +22,19 @@ import {
 } from '../../filters/selection';
 import { getCountedCategories } from '../../inbox/categories';
 
-/** Absent where there is nothing to count: a request has failed, or the user has chosen no filter. */
+/** Absent where nothing was counted: a request has failed, the user has chosen no filter, or every category is off. */
 export type Count = number | 'loading' | undefined;
 
-const sumOf = (counts: InboxCountReply): number =>
-  getCountedCategories(counts).reduce(
-    (sum, { totalCount }) => sum + (parseInt(String(totalCount), 10) || 0),
-    0,
-  );
+const sumOf = (counts: InboxCountReply): Count => {
+  const categories = getCountedCategories(counts);
+  if (!categories.length) return undefined;
+  return categories.reduce((sum, { totalCount }) => sum + (parseInt(String(totalCount), 10) || 0), 0);
+};
 
 function countOf<Reply>(
   { status, reply }: RequestView<Reply>,
   isAsked: boolean,
-  count: (reply: Reply) => number,
+  count: (reply: Reply) => Count,
 ): Count {
   if (!isAsked || status === 'failed') return undefined;
   return status === 'ready' && reply !== undefined ? count(reply) : 'loading';
