@@ -204,9 +204,13 @@ describe('image downloads', () => {
   });
 });
 
-test('an event is posted as a form, even under the JSON content type of the demo account', async () => {
+test('an event is posted as a form with the headers of its moment, even under the JSON content type of the demo account', async () => {
   const body = `e=${encodeURIComponent('[{"event_type":"Größe"}]')}`;
-  await APIManager.callEventsAPI({ event_type: 'Größe' });
+  setValuesInCommonDataStore(KEYS.MWTOKEN, 'secret-token');
+  const posted = APIManager.callEventsAPI({ event_type: 'Größe' });
+  setValuesInCommonDataStore(KEYS.MWTOKEN, null);
+  await posted;
+  expect(received[0]?.request.headers.mwtoken).toBe('secret-token');
   globalThis.__BUILD_SETTINGS__!.DEMO_API_URL = globalThis.__BUILD_SETTINGS__!.API_URL;
   setValuesInCommonDataStore(KEYS.IS_PLAY_STORE_APP_USER, true);
   await APIManager.callEventsAPI({ event_type: 'Größe' });

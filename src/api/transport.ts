@@ -56,8 +56,11 @@ export const APIManager = {
   },
 
   /** Posts one analytics event, without a time-out; a lost event is not sent again. */
-  callEventsAPI: async (event: object): Promise<unknown> =>
-    (await loadClient()).postEvent(eventPayload(event)),
+  callEventsAPI: async (event: object): Promise<unknown> => {
+    // Built at once, for a logout may take the session's headers away before the client is there.
+    const request = eventPayload(event);
+    return (await loadClient()).postEvent(request);
+  },
 };
 
 /** The failure of a download, as any other request fails. */

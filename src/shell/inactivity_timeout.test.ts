@@ -51,16 +51,16 @@ test.each([
   ['a choice of 0', '0', { APP_TIMEOUT: 20 }, 20],
   ['a pinned length', '5', { ...pinned, APP_TIMEOUT: '15' }, 15],
   ['a pin without its parent', '5', { ...pinned, APP_SETTING: 'true', APP_TIMEOUT: '15' }, 5],
-  [
-    'a pin that is neither on nor off',
-    '5',
-    { ...pinned, 'APP_SETTING.DISABLE_APP_TIMEOUT': 'yes' },
-    undefined,
-  ],
+  ['a pin that is a text', '5', { ...pinned, 'APP_SETTING.DISABLE_APP_TIMEOUT': 'true' }, 5],
+  ['a unit behind the number', undefined, { APP_TIMEOUT: '20 min' }, 10],
+  ['a comma in the number', undefined, { ...pinned, APP_TIMEOUT: '7,5' }, 10],
+  ['a switch for a length', undefined, { APP_TIMEOUT: true }, 10],
+  ['a length of 0', undefined, { APP_TIMEOUT: '0' }, 10],
 ])('the length with %s', async (_, choice, flags, minutes) => {
   await Storage.storeData(CHOICE, choice);
   setFlags(flags);
   expect(await getDefaultTimeoutValue()).toBe(minutes);
+  expect(getRunningTimeout()).toBe(minutes);
 });
 
 test('the app locks after a stretch without a touch or a key, and not once it is closed', async () => {
@@ -83,15 +83,23 @@ test('the app locks after a stretch without a touch or a key, and not once it is
   expect(locked).toHaveBeenCalledTimes(1);
 });
 
-test('it locks on return from a background that held its timer back', async () => {
+test.each<[string, () => void]>([
+  ['on return', () => reportAppState('active')],
+  ['at the next touch', () => expect(panResponder.onStartShouldSetResponderCapture()).toBe(true)],
+])('it locks %s where the phone held the timer back', async (_, wake) => {
   await open();
-  reportAppState('background');
   jest.setSystemTime(Date.now() + 9 * MINUTE);
   reportAppState('active');
   expect(locked).not.toHaveBeenCalled();
   jest.setSystemTime(Date.now() + MINUTE);
-  reportAppState('active');
+  wake();
   expect(locked).toHaveBeenCalledTimes(1);
+});
+
+test('a length in milliseconds by mistake locks nobody out', async () => {
+  await open(600_000);
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  expect(locked).not.toHaveBeenCalled();
 });
 
 test('a new length holds at once, also where the store held it already', async () => {

@@ -8,7 +8,6 @@ import {
   AllowedCommonDataStoreKeys,
   getValuesFromCommonDataStore,
   setValuesInCommonDataStore,
-  type Scalar,
 } from '../foundation/session_store';
 import { Storage } from '../foundation/storage';
 import { dispatchAction } from '../session/dispatch';
@@ -22,24 +21,29 @@ const { APPLICATION_TIMEOUT, INITIAL_TIMEOUT, DISABLE_APP_TIMEOUT, TIMER_DURATIO
 
 const { CONFIGURED_APPLICATION_TIMEOUT } = LabelConstants;
 
-const getTimeoutValueFromLD = (): Scalar =>
-  readConfigValue<Scalar>(LD_CONFIGS.CONFIGURE_SCREEN_CONFIGS.APP_TIMEOUT) || '10';
+/** The practice's length in minutes. It is written by hand, and a slip must not leave the app unlocked. */
+const getTimeoutValueFromLD = (): number => {
+  // Through a text, since `true` would count as 1.
+  const minutes = Number(String(readConfigValue(LD_CONFIGS.CONFIGURE_SCREEN_CONFIGS.APP_TIMEOUT)));
+  return minutes > 0 ? minutes : 10;
+};
 
 /** Whether the practice doesn't let its users choose. */
-export const disableAppTimeoutSetting = (): unknown =>
-  isSubFeatureEnabled(featureTogglesInUse.APP_SETTING, featureTogglesInUse.APP_SETTING_DISABLE_APP_TIMEOUT);
+export const disableAppTimeoutSetting = (): boolean =>
+  isSubFeatureEnabled(
+    featureTogglesInUse.APP_SETTING,
+    featureTogglesInUse.APP_SETTING_DISABLE_APP_TIMEOUT,
+  ) === true;
 
 /** The user's own choice as the session found it; without one the practice's length holds. */
 let choiceAtSignIn: string | null | undefined;
 
-/** The minutes that hold for this session; none if the practice's switch is neither on nor off. */
-export const getDefaultTimeoutValue = async (): Promise<number | undefined> => {
+/** The minutes that hold for this session. */
+export const getDefaultTimeoutValue = async (): Promise<number> => {
   choiceAtSignIn = await Storage.getData(CONFIGURED_APPLICATION_TIMEOUT);
   const chosen = Number(choiceAtSignIn);
   const isPinned = disableAppTimeoutSetting();
-  if (typeof isPinned !== 'boolean') return undefined;
-
-  const minutes = !isPinned && chosen > 0 ? chosen : Number(getTimeoutValueFromLD());
+  const minutes = !isPinned && chosen > 0 ? chosen : getTimeoutValueFromLD();
   setValuesInCommonDataStore(DISABLE_APP_TIMEOUT, isPinned ? 'true' : 'false');
   setValuesInCommonDataStore(APPLICATION_TIMEOUT, minutes);
   setValuesInCommonDataStore(INITIAL_TIMEOUT, minutes);
@@ -52,6 +56,9 @@ const setTimeoutValue = async (minutes: number): Promise<void> => {
   dispatchAction({ type: SET_TIMEOUT_CONFIG, payload: { timer: minutes } });
   await Storage.storeData(LabelConstants.APPLICATION_TIMEOUT, String(minutes));
 };
+
+/** A timer that is set for longer goes off at once. */
+const LONGEST_TIMER = 2 ** 31 - 1;
 
 let isWatching = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -74,7 +81,7 @@ const resetUserData = async (): Promise<void> => {
 
 const resetInactivityTimeout = (): void => {
   clearPreviousTimeout();
-  const duration = Number(getValuesFromCommonDataStore(TIMER_DURATION));
+  const duration = Math.min(Number(getValuesFromCommonDataStore(TIMER_DURATION)), LONGEST_TIMER);
   if (!isWatching || !(duration > 0)) return;
   locksAt = Date.now() + duration;
   timer = setTimeout(() => void resetUserData(), duration);
@@ -87,11 +94,7 @@ const startInactivityTimeout = (minutes: number): void => {
 
 /** What the configuration screen shows and edits. */
 export const getRunningTimeout = (): number =>
-  Number(
-    getValuesFromCommonDataStore(APPLICATION_TIMEOUT) ||
-      appStore.getState().userSetting.data.timer ||
-      getTimeoutValueFromLD(),
-  );
+  Number(getValuesFromCommonDataStore(APPLICATION_TIMEOUT) || getTimeoutValueFromLD());
 
 /** The user's choice: holds at once, and from the next sign-in on. */
 export const changeTimeout = (minutes: number): void => {
@@ -108,17 +111,27 @@ export const changeTimeout = (minutes: number): void => {
   void Storage.storeData(LabelConstants.APPLICATION_TIMEOUT, String(minutes));
 };
 
-const noteActivity = (): void => {
-  setValuesInCommonDataStore(ACTIVITY_TIMESTAMP, Date.now());
-  resetInactivityTimeout();
+/** Locks the app if the time has run out while the phone held the timer back, as in the background. */
+const lockIfOverdue = (): boolean => {
+  if (!timer || Date.now() < locksAt) return false;
+  void resetUserData();
+  return true;
 };
 
-/** Sees whatever is touched or typed inside the view that carries it, and leaves it to those it is meant for. */
+/** Answers whether it came too late. */
+const noteActivity = (): boolean => {
+  if (lockIfOverdue()) return true;
+  setValuesInCommonDataStore(ACTIVITY_TIMESTAMP, Date.now());
+  resetInactivityTimeout();
+  return false;
+};
+
+/**
+ * Sees whatever is touched or typed inside the view that carries it, and leaves it to those it is meant for; only a
+ * touch that came too late presses nothing.
+ */
 export const panResponder = {
-  onStartShouldSetResponderCapture: (): boolean => {
-    noteActivity();
-    return false;
-  },
+  onStartShouldSetResponderCapture: noteActivity,
   // On a phone the view hears of each change of a field, in a browser of each key.
   onChangeCapture: noteActivity,
   onKeyDownCapture: noteActivity,
@@ -128,13 +141,12 @@ export const panResponder = {
 export const watchInactivity = (): (() => void) => {
   isWatching = true;
   void getDefaultTimeoutValue().then((minutes) => {
-    if (!minutes || !isWatching) return;
+    if (!isWatching) return;
     void setTimeoutValue(minutes);
     startInactivityTimeout(minutes);
   });
   const subscription = AppState.addEventListener('change', (state) => {
-    // In the background a phone may hold timers back.
-    if (state === 'active' && timer && Date.now() >= locksAt) void resetUserData();
+    if (state === 'active') lockIfOverdue();
   });
   return () => {
     isWatching = false;

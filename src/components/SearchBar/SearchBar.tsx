@@ -62,6 +62,7 @@ export const SearchBar = ({
         placeholder={placeholderValue}
         placeholderTextColor={SementicPalette.font.default} // the muted tone fades on the bar's grey
         keyboardType="default"
+        autoCorrect={false} // the keyboard would learn patients' names
         returnKeyType="search"
         onChangeText={changeText}
         onFocus={(event) => {

@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { getSalesforceAccountIdUrl, getSalesforceCasesUrl, getUpdateUsersUrl } from '../../api/urls';
+import { ToastMessage } from '../../components/ToastMessage/ToastMessage';
 import { APIMETHODS } from '../../foundation/api_methods';
+import { LabelConstants } from '../../foundation/labels';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   setValuesInCommonDataStore,
@@ -26,6 +28,7 @@ jest.mock('../../api/transport', () => ({
   apiManager: jest.fn(),
 }));
 
+const { SUPPORT_CENTER } = LabelConstants;
 const alert = jest.fn();
 const taken = success({ success: true });
 const failure = { statusCode: 500, message: 'Broken', data: {} };
@@ -126,6 +129,27 @@ describe('a form', () => {
     await answers(taken);
     expect(onSent).toHaveBeenCalledTimes(1);
     expect((await open('issue')).result.current.fields.text).toBe('');
+  });
+
+  test('says that a text may have arrived whose submission was under way at a logout', async () => {
+    const toast = jest.spyOn(ToastMessage, 'show');
+    const form = await open('issue');
+    await write(form, 'Since noon');
+    await submit(form);
+    form.unmount();
+    await triggerPartialLogoutActions();
+
+    const again = await open('issue');
+    expect(again.result.current.isSending).toBe(true);
+    expect(toast).not.toHaveBeenCalled();
+    await answers(taken);
+    expect(again.result.current).toMatchObject({ isSending: false, fields: { text: 'Since noon' } });
+    again.unmount();
+    await open('issue');
+    expect(toast.mock.calls.map(([{ message }]) => message)).toEqual([
+      SUPPORT_CENTER.MAY_HAVE_ARRIVED,
+      SUPPORT_CENTER.MAY_HAVE_ARRIVED,
+    ]);
   });
 
   test('sends nothing without a connection, and keeps its text through a lock, but no full logout', async () => {

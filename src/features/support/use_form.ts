@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ToastMessage } from '../../components/ToastMessage/ToastMessage';
 import { logCrashlytics, logError } from '../../foundation/crash_log';
 import { useNetworkStatus } from '../../foundation/device';
+import { LabelConstants } from '../../foundation/labels';
 import { tellFailure, triggerOfflineAlert } from '../../session/alerts';
 import type { Answer } from '../../session/ask';
 import { drafts } from '../../session/drafts';
@@ -12,6 +13,8 @@ interface Draft<Fields> {
   fields: Fields;
   /** Answers whether the text was taken. */
   sending?: Promise<boolean>;
+  /** A logout cut off the answer to the last submission. */
+  isInDoubt?: boolean;
 }
 
 interface FormSpec<Fields> {
@@ -43,6 +46,7 @@ const submitDraft = async <Fields>(draft: Draft<Fields>, form: FormSpec<Fields>)
     return { kind: 'failure', failure: {} };
   });
   draft.sending = undefined;
+  draft.isInDoubt = answer.kind === 'dropped';
   if (answer.kind === 'reply') {
     logCrashlytics(form.screen, form.method);
     draft.fields = form.empty;
@@ -58,6 +62,16 @@ export function useForm<Fields extends object>(form: FormSpec<Fields>) {
   const [draft] = useState(() => openDraft(form));
   const [fields, setFields] = useState(draft.fields);
   const [isSending, setSending] = useState(draft.sending !== undefined);
+
+  useEffect(() => {
+    if (isSending || !draft.isInDoubt) return;
+    ToastMessage.show({
+      message: LabelConstants.SUPPORT_CENTER.MAY_HAVE_ARRIVED,
+      variant: 'info',
+      duration: 'long',
+      position: 'bottom',
+    });
+  }, [isSending, draft]);
 
   const settle = useEffectEvent((isSent: boolean) => {
     if (!isSent) return setSending(false);

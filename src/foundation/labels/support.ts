@@ -18,6 +18,7 @@ export const supportLabels = {
     ISSUE_SUBMITTED: 'Issue Submitted Successfully',
     COMMENT_SUBMITTED: 'Comment Submitted Successfully',
     FEEDBACK_SUBMITTED: 'Feedback Submitted',
+    MAY_HAVE_ARRIVED: 'This text may have arrived already: you were logged out while it was being sent.',
     NO_OPEN_ISSUES: 'No Open Issues',
     NO_CLOSED_ISSUES: 'No Closed Issues',
     NO_REPLIES_YET: 'No Response Yet',

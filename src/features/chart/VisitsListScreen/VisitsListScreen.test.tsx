@@ -69,14 +69,14 @@ test.each([
   expect(navigate).toHaveBeenCalledWith(route, expect.objectContaining(params));
 });
 
-test('an applied filter asks for its own kind', async () => {
+test('an applied filter asks for its own kind, and its chip stays meanwhile, which has the focus', async () => {
   await open();
   fireEvent.press(screen.getByText('Filter by: All'));
   fireEvent.press(screen.getByText('Order Groups'));
   expect(waitingUrls()).toEqual([]);
   await act(async () => fireEvent.press(screen.getByText('Apply')));
   expect(waitingUrls()).toEqual([visits('ORDERSONLY').build().url]);
-  await reply(visits('ORDERSONLY'), []);
   expect(screen.getByText('Filter by: Order Groups')).toBeVisible();
+  await reply(visits('ORDERSONLY'), []);
   expect(screen.getByText('None recorded')).toBeVisible();
 });

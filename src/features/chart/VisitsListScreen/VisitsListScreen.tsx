@@ -39,7 +39,8 @@ export const VisitsListScreen = () => {
       control={!isLoading && <CustomToggle data={views} selectedMode={view} onToggle={setView} />}
       sheet={filtering.sheet}
     >
-      {!isLoading && filtering.chip}
+      {/* It has the focus again once its sheet has closed, so it stays while the filter is applied. */}
+      {(!isLoading || request.reply) && filtering.chip}
       <DataFrame request={request} loadingText={LabelConstants.LOADING_VISITS_AND_CASES}>
         {(reply) => <VisitsList visits={reply} isGrouped={view === 1} request={request} />}
       </DataFrame>

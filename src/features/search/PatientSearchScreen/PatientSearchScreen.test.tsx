@@ -5,8 +5,9 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { PATIENT_CHART } from '../../../foundation/routes';
+import { registerAlertHost } from '../../../session/alerts';
 import { patientSearch } from '../../../session/requests/patient';
-import { answer, holdRequests, success } from '../../../store/testing/transport';
+import { answer, holdRequests, refuse, success } from '../../../store/testing/transport';
 import appStore from '../../../store/whole_store';
 import { PatientSearchScreen } from './PatientSearchScreen';
 
@@ -62,4 +63,16 @@ test('a search that outlives its screen covers the earlier results when the scre
   await find('Garza');
   expect(screen.queryByText('Loading...')).toBeNull();
   expect(screen.getByText('Garza', { includeHiddenElements: false })).toBeVisible();
+});
+
+test('a search that fails after its screen was left is told of when the screen has opened again', async () => {
+  const show = jest.fn();
+  registerAlertHost({ show });
+  holdRequests();
+  await open();
+  await search('Garza');
+  screen.unmount();
+  await open();
+  await act(() => refuse(patientSearch('Garza', 'searchTerm').build().url, { statusCode: 500 }));
+  expect(show).toHaveBeenCalledTimes(1);
 });

@@ -18,6 +18,7 @@ import {
   ToastMessagePosition,
   ToastMessageVariants,
 } from '../../../components/ToastMessage/toast_options';
+import { APIMETHODS } from '../../../foundation/api_methods';
 import { HELP_CENTER_URL_KEYS, MESSAGE_CONSTANTS_KEYS } from '../../../foundation/config_flags';
 import { useNetworkStatus } from '../../../foundation/device';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
@@ -27,7 +28,7 @@ import { PATIENT_CHART } from '../../../foundation/routes';
 import { SCREENS } from '../../../foundation/screens';
 import { AllowedCommonDataStoreKeys, setValuesInCommonDataStore } from '../../../foundation/session_store';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
-import { triggerOfflineAlert } from '../../../session/alerts';
+import { tellFailure, triggerOfflineAlert } from '../../../session/alerts';
 import { useAppSelector } from '../../../session/dispatch';
 import { patientSearch } from '../../../session/requests/patient';
 import { useRequest } from '../../../session/use_request';
@@ -38,7 +39,7 @@ import { CallPatientBottomSheet } from '../../patient/calls/CallPatientBottomShe
 import type { ContactObject } from '../../patient/contact_details';
 import { PatientSearchList } from './PatientSearchList';
 import { reportPatientOpened } from './patient_opened';
-import { useRunningSearch } from './running_search';
+import { useEarlierSearch, useRunningSearch } from './running_search';
 import { byName, getSearchOptions, isSearchable, type SearchOption } from './search_options';
 import { SearchOptions } from './SearchOptions';
 
@@ -89,6 +90,10 @@ const Screen = ({ isLoadingUserPerm, checkUserPermissionsForCurrentPatient }: Us
   useEffect(() => {
     if (search.reply?.length === 0) tell(LabelConstants.NO_PATIENT, 'INFO');
   }, [search.reply]);
+  useEarlierSearch((answer) => {
+    if (answer.kind === 'failure') tellFailure(answer.failure, SCREENS.PATIENT_SEARCH, APIMETHODS.PATIENTS);
+    else if (answer.kind === 'reply' && !answer.reply.length) tell(LabelConstants.NO_PATIENT, 'INFO');
+  });
 
   const type = (typed: string) => {
     const offered = getSearchOptions(typed);

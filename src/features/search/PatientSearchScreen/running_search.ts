@@ -1,5 +1,8 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
+import type { PatientSearchResult } from '../../../api/types/patient';
+import { answerTo, type Answer } from '../../../session/ask';
+import { patientSearch } from '../../../session/requests/patient';
 import { GET_PATIENT_RESULTS } from '../../../store/core/action_types';
 import { followRequests, onceEnded } from '../../../store/core/request_end';
 
@@ -26,3 +29,14 @@ const subscribe = (listener: () => void) => {
 
 /** Whether results are on their way, whichever screen has asked for them. */
 export const useRunningSearch = (): boolean => useSyncExternalStore(subscribe, () => running !== undefined);
+
+/** Hands over how a search ends whose own screen was left before this one opened. */
+export const useEarlierSearch = (onEnd: (answer: Answer<PatientSearchResult[]>) => void) => {
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (!running) return;
+    let isOpen = true;
+    void answerTo(running, patientSearch('', '').select).then((answer) => isOpen && end(answer));
+    return () => void (isOpen = false);
+  }, []);
+};
