@@ -10,6 +10,8 @@ const transpiled = [
   '@reduxjs/toolkit',
   'immer',
   '@launchdarkly',
+  'parse5',
+  'entities',
 ];
 
 module.exports = {

@@ -145,7 +145,9 @@ ${[
   .join('')}
 <div><template shadowrootmode="closed"><a href="${EVIL}/shadow">Hidden link</a></template></div>
 <p><a href="#below">Jump</a></p><div style="height: 3000px"></div><p id="below">The end</p>
-${endless}<img src="data:image/&#115;vg+xml,${encodeURIComponent(endless)}"><!-- Never closed`;
+${endless}<img src="data:image/&#115;vg+xml,${encodeURIComponent(endless)}">
+${'<div style="columns: 2">'.repeat(25)}Columns${'</div>'.repeat(25)}
+<details><div style="display: none"><!-- Never closed`;
 
 browserTest('a letter can neither run anything nor lead away from itself', async ({ page, sandbox }) => {
   const asked: string[] = [];

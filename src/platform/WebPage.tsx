@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { WebView } from 'react-native-webview';
 
-import { guardHtml } from './guarded_html';
+import { useGuardedHtml } from './use_guarded_html';
 import type { HtmlPageProps, WebPageProps } from './web_page_types';
 
 /** A page of the web inside the app. Following a link reports a start and an end of its own. */
@@ -10,8 +10,10 @@ export const WebPage = ({ url, ...props }: WebPageProps) => <WebView source={{ u
 const ALL = ['*'];
 
 /** HTML that others have written. It runs no script, fetches nothing and leads nowhere; two fingers enlarge it. */
-export const HtmlPage = ({ html, pictures, ...props }: HtmlPageProps) => {
-  const source = useMemo(() => ({ html: guardHtml(html, pictures) }), [html, pictures]);
+export const HtmlPage = ({ html, enclosure, pictures, loader, ...props }: HtmlPageProps) => {
+  const page = useGuardedHtml({ html, enclosure, pictures });
+  const source = useMemo(() => ({ html: page ?? '' }), [page]);
+  if (page === undefined) return loader;
   return (
     <WebView
       source={source}

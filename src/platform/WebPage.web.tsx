@@ -1,7 +1,7 @@
-import { useEffect, useMemo, useRef, useState, type SyntheticEvent } from 'react';
+import { useEffect, useRef, useState, type SyntheticEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { guardHtml } from './guarded_html';
+import { useGuardedHtml } from './use_guarded_html';
 import type { HtmlPageProps, WebPageProps } from './web_page_types';
 
 const whole = { border: 0, width: '100%', height: '100%' } as const;
@@ -59,8 +59,9 @@ const Frame = ({ page, title }: { page: string; title: string }) => {
 };
 
 /** HTML that others have written. It runs no script, fetches nothing and leads nowhere. */
-export const HtmlPage = ({ html, pictures, accessibilityLabel, style }: HtmlPageProps) => {
-  const page = useMemo(() => guardHtml(html, pictures), [html, pictures]);
+export const HtmlPage = ({ accessibilityLabel, style, loader, ...source }: HtmlPageProps) => {
+  const page = useGuardedHtml(source);
+  if (page === undefined) return loader;
   return (
     <View style={[styles.frame, style]}>
       {/* Another page in the same frame would be a step for the browser's back button. */}

@@ -2,53 +2,104 @@ import { guardHtml } from './guarded_html';
 
 const image = 'data:image/png;base64,$&AB$1==';
 
-/** Puts one picture, named "100", into the HTML. */
-const withPicture = (html: string) => {
-  const empty = guardHtml('');
-  const page = guardHtml(html, new Map([['100', image]]));
-  expect(page.startsWith(empty)).toBe(true);
-  return page.slice(empty.length).replaceAll(image, 'PICTURE');
-};
+/** What is left of a text. One picture, named "100", belongs to it. */
+const written = (html: string) =>
+  guardHtml([html], new Map([['100', image]]))
+    .slice(guardHtml([]).length)
+    .replaceAll(image.replace('&', '&amp;'), 'PICTURE');
 
 test.each([
   ['takes the place of an image', '<img src="100">', '<img src="PICTURE">'],
-  ['however it is written', `<IMG alt='a > b' SRC = '100' />`, `<IMG alt='a > b' src="PICTURE" />`],
-  ['without quotes, too', '<img src=100 width=90>', '<img src="PICTURE" width=90>'],
-  [
-    'but not in a comment',
-    '<!-- <img src="100"> --><img src="100">',
-    '<!-- <img src="100"> --><img src="PICTURE">',
-  ],
+  ['however it is written', `<IMG alt='a > b' SRC = '&#49;00' />`, '<img alt="a > b" src="PICTURE">'],
+  ['but not in a comment', '<!-- <img src="100"> --><img src=100>', '<img src="PICTURE">'],
   ['and of the first one alone', '<img src="100"><img src="100">', '<img src="PICTURE"><img src="100">'],
-])('a picture %s', (_, html, expected) => expect(withPicture(html)).toBe(expected));
-
-test.each([
-  'Take 100 mg <b title="100">100</b>',
-  '<img src="1001"><img src="a/100">',
-  '<img data-src="100" alt="src=100">',
-  '<image src="100"><img',
-])('no other text gives way to a picture: %s', (html) => expect(withPicture(html)).toBe(html));
-
-test('a picture of any size may stand in the text itself', () => {
-  const html = `<img src=data:image/png;base64,${'A'.repeat(12_000_000)}>`;
-  expect(guardHtml(html).endsWith(html)).toBe(true);
-});
-
-test.each([
-  ['an element', '<p title="<IFRAME/src=x>"></iframe>', '<p title="<param/src=x>"></param>'],
-  ['a drawing', 'data:image/SVG+xml,', 'data:image/|SVG+xml,'],
-  ['a drawing written in codes', '&#115;v&#x0067g&#43;xml', '|&#115;v|&#x0067g&#43;xml'],
-  ['a drawing with a coded plus', 'svg&plus;xml', '|svg&plus;xml'],
   [
-    'a drawing in a style',
-    String.raw`\73vg \000076 &bsol;67 &#92;67`,
-    String.raw`|\73vg |\000076 |&bsol;67 |&#92;67`,
+    'and of no other text',
+    '<b title="100">100</b><img src="1001">',
+    '<b title="100">100</b><img src="1001">',
   ],
-])('%s that could stop the app never comes to life', (_, html, expected) =>
-  expect(guardHtml(html).slice(guardHtml('').length).replaceAll('\u2060', '|')).toBe(expected),
+])('a picture %s', (_, html, expected) => expect(written(html)).toBe(expected));
+
+test.each([
+  [
+    'an unknown element',
+    '<p onclick="x"><constructor>Take</constructor> 1 &lt; 2</p>',
+    '<p>Take 1 &lt; 2</p>',
+  ],
+  ['a script', 'a<script>alert("<p>")</script>b', 'ab'],
+  ['a foreign page', 'a<iframe src=x><p></iframe><object data=x>b</object>', 'ab'],
+  ['a form', '<form action=x><input name=a value=b></form>', '<form><input name="a" value="b"></form>'],
+  ['a link that leads away', '<a href="http://x">a</a><a href="#x">b</a>', '<a>a</a><a href="#x">b</a>'],
+  ['a drawing given as data', '<img src="data:image/s\nv&#71;+xml,x">', '<img src="">'],
+  ['what only a drawing refers to', '<svg><mask><path/></mask><g/></svg>', '<svg><g></g></svg>'],
+  [
+    'a style sheet in a drawing',
+    '<svg><style><![CDATA[</style><img src=x>]]></style></svg>',
+    '<svg><style>&lt; /style>&lt;img src=x></style></svg>',
+  ],
+  ['a drawn effect', '<svg><rect filter="url(#x)" x=1 /></svg>', '<svg><rect x="1"></rect></svg>'],
+])('%s loses what a written document doesn’t need', (_, html, expected) =>
+  expect(written(html)).toBe(expected),
 );
 
-test('other codes stay as they are', () => {
-  const html = String.raw`&#38; &#39; &#x2F; &#61; &#160; &#8217; &#x2019; &amp; \2713 <b>svg</b> <svg><path/></svg>`;
-  expect(guardHtml(html).endsWith(html)).toBe(true);
+test.each([
+  ['color: red; columns: 2; margin: 0', 'color: red;; margin: 0'],
+  ['color: red; background: url("data:a;b{}"); margin: 0', 'color: red;; margin: 0'],
+  [String.raw`background: u\72 l(x); -webkit-\66ilter/**/: blur(1px)`, ';'],
+  ['column/*;*/s: 2; column-count /*{*/: 2', 'column s: 2;'],
+  ['a: "/*"; filter: blur(1px); b: "*/"', 'a: " "'],
+  [
+    String.raw`content: '\2713'; background: linear-gradient(red, blue)`,
+    String.raw`content: '\2713'; background: linear-gradient(red, blue)`,
+  ],
+])('styles neither load nor multiply the work: %s', (css, expected) => {
+  expect(written(`<style>${css}</style>`)).toBe(`<style>${expected}</style>`);
+  expect(written(`<p style='${css.replaceAll("'", '&#39;')}'>`)).toBe(
+    `<p style="${expected.replaceAll('"', '&quot;')}"></p>`,
+  );
 });
+
+test.each([
+  ['a tag closed in the wrong order', '<s><p>Old</s> new</p>', '<s></s><p><s>Old</s> new</p>'],
+  [
+    'a table without rows',
+    '<table><td>a<td>b</table>c',
+    '<table><tbody><tr><td>a</td><td>b</td></tr></tbody></table>c',
+  ],
+  [
+    'a choice',
+    '<select><option>a<option selected>b</select>',
+    '<select><option>a</option><option selected="">b</option></select>',
+  ],
+])('%s reads as in a browser', (_, html, expected) => expect(written(html)).toBe(expected));
+
+test.each([
+  '<div style="display:none"><table><td><b>',
+  '<details>',
+  '<template>',
+  '<textarea>',
+  '<plaintext>',
+  '<svg><title>',
+  '<p title="',
+  '<!--',
+  '<style>a{',
+])('a text that leaves %s open doesn’t reach into the next', (html) => {
+  const chart = '<p>From the chart</p>';
+  expect(guardHtml([html, chart])).toBe(guardHtml([html]) + chart);
+  expect(guardHtml([html])).not.toMatch(/<(?:template|plaintext|title|!--)/);
+});
+
+test('a long picture in the text itself costs no time', () => {
+  const picture = `data:image/png;base64,${'A'.repeat(20_000_000)}`;
+  expect(written(`<img alt='a' src='${picture}'>`)).toBe(`<img alt="a" src="${picture}">`);
+});
+
+test.each([
+  ['deep elements', '<div>'.repeat(100_000)],
+  [
+    'formatting without an end',
+    Array.from({ length: 10_000 }, (_, size) => `<p><font size=${size}>a`).join(''),
+  ],
+])('%s that would stop the app are refused', (_, html) =>
+  expect(() => guardHtml([html])).toThrow('too deep'),
+);

@@ -1,62 +1,102 @@
+import { defaultTreeAdapter, html as names, parse, type DefaultTreeAdapterTypes } from 'parse5';
+
+import { ELEMENTS, keptStyles, keptValue, SHAPES, UNREAD } from './html_rules';
 import type { Pictures } from './web_page_types';
 
-/**
- * The page needs nothing but its own text, its styles and the pictures in it. A link can't be followed by touch unless
- * it jumps within the page; the web views refuse whatever comes about in other ways.
- */
+type Element = DefaultTreeAdapterTypes.Element;
+
+const DOCTYPE = '<!DOCTYPE html>';
+
+/** What the rules should let through by mistake still runs nothing, and fetches nothing. */
 const HEAD = [
-  '<!DOCTYPE html>',
+  DOCTYPE,
   `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; style-src 'unsafe-inline'; base-uri 'none'; form-action 'none'">`,
   '<meta name="viewport" content="width=device-width, initial-scale=1">',
-  '<style>a:not([href^="#"]), area { pointer-events: none !important }</style>',
 ].join('');
 
-/**
- * What no text needs, but what connects before the policy is asked, leads away, ends all markup, or draws others again
- * and again until the app stands still. It is renamed wherever its letters stand, so that no markup can hide it.
- */
-const UNWANTED =
-  /(<\/?)(?:iframe|frame|object|embed|link|base|meta|plaintext|use|pattern|mask|clippath|marker)/gi;
+/** Texts that close nothing nest deeply; each element then costs more than the one before. */
+const MAX_DEPTH = 5_000;
+/** In characters. Formatting that is never closed begins anew with each paragraph. */
+const MAX_MARKUP = 20_000_000;
 
-/**
- * A drawing given as data holds the same out of reach. An invisible character spoils the name of its type, and each
- * code that could spell a letter of it in HTML or in styles.
- */
-const DRAWING =
-  /svg(?:\+xml|&)|&#0*(?:6[5-9]|[7-9]\d|1[012]\d)(?!\d)|&#x0*[4-7][\da-f](?![\da-f])|&bsol|\\(?!0*[1-9a-f][\da-f]{2})/gi;
-const INVISIBLE = '\u2060';
-
-/**
- * A whole element, so that no other text is taken for an image's source, or a whole comment. One that never ends takes
- * all the rest, as in a browser; otherwise many of them would be searched to the end, each.
- */
-const IMAGE = /<!--(?:-?>|[^]*?(?:--!?>|$))|<img(?=[\s/])(?:[^"'>]+|"[^"]*"|'[^']*')*(?:>|["'][^]*$|$)/gi;
-const ATTRIBUTE = /([^\s"'>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+)))?/g;
-
-const putIn = (html: string, pictures: Pictures): string => {
-  const waiting = new Map(pictures);
-  return html.replace(IMAGE, (image) =>
-    image.startsWith('<!')
-      ? image
-      : image.replace(ATTRIBUTE, (attribute, name: string, ...values: (string | undefined)[]) => {
-          const source = values.slice(0, 3).find((value) => value !== undefined) ?? '';
-          const picture = name.toLowerCase() === 'src' ? waiting.get(source) : undefined;
-          if (picture === undefined) return attribute;
-          waiting.delete(source);
-          return `src="${picture}"`;
-        }),
-  );
+/** Reads a text as browsers do, whatever it leaves open. One that would never end is refused. */
+const read = (html: string) => {
+  let depth = 0;
+  let markup = 0;
+  const treeAdapter = {
+    ...defaultTreeAdapter,
+    onItemPush: ({ attrs }: Element) => {
+      markup = attrs.reduce((sum, { value }) => sum + value.length, markup + 20);
+      if (++depth > MAX_DEPTH || markup > MAX_MARKUP) throw new Error('The text is nested too deeply');
+    },
+    onItemPop: () => void depth--,
+  };
+  return parse(DOCTYPE + html, { treeAdapter, scriptingEnabled: false });
 };
 
-/** Shows nothing, but ends whatever a text leaves open: a tag, a comment, or an element that takes markup for text. */
-const END = `<!--"'--><!--]]>--></style></script></title></textarea></xmp></noembed></noframes></template></select></svg></math>`;
+const CODES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' };
+const escaped = (text: string) => text.replace(/[&<"]/g, (character) => CODES[character]!);
 
-/** Texts that are shown as one; none can hide the next. */
-export const joinHtml = (...texts: (string | null | undefined)[]): string => texts.filter(Boolean).join(END);
+const VOID = new Set(['br', 'col', 'hr', 'img', 'input', 'wbr']);
+/** A browser gives the attributes of these to the page's own elements, wherever they stand. */
+const PAGE = new Set(['html', 'body']);
+
+/** A start tag without what only harms. */
+const startTag = ({ tagName, attrs }: Element, waiting: Map<string, string>) => {
+  const kept = attrs.flatMap(({ name, value }) => {
+    const picture = tagName === 'img' && name === 'src' ? waiting.get(value) : undefined;
+    if (picture) waiting.delete(value);
+    const written = keptValue(name, picture ?? value);
+    return written === undefined ? [] : ` ${name}="${escaped(written)}"`;
+  });
+  return PAGE.has(tagName) && !kept.length ? '' : `<${tagName}${kept.join('')}>`;
+};
+
+/** A parser goes letter by letter, so a long picture in the text waits aside for its image. */
+const setAside = (html: string, waiting: Map<string, string>) =>
+  html.replace(/[^"']+/g, (quoted) => {
+    if (quoted.length < 1000 || !quoted.startsWith('data:image/') || /[<>&]/.test(quoted)) return quoted;
+    const name = `data:${waiting.size}`;
+    waiting.set(name, quoted);
+    return name;
+  });
+
+const isDrawn = ({ namespaceURI }: Element) => namespaceURI === names.NS.SVG;
+
+const styleSheet = (element: Element) => {
+  const css = keptStyles(element.childNodes.map((text) => ('value' in text ? text.value : '')).join(''));
+  // In a drawing, a style sheet is read as markup.
+  return `<style>${isDrawn(element) ? escaped(css) : css}</style>`;
+};
+
+/** One text, rewritten with what written documents need. All that it opened is closed. */
+const rewrite = (html: string, waiting: Map<string, string>): string => {
+  const written: string[] = [];
+  const rest: (DefaultTreeAdapterTypes.Node | string)[] = [read(setAside(html, waiting))];
+  for (let part = rest.pop(); part !== undefined; part = rest.pop()) {
+    if (typeof part === 'string') written.push(part);
+    else if ('value' in part) written.push(escaped(part.value));
+    else if (part.nodeName === 'style' && 'tagName' in part) written.push(styleSheet(part));
+    else if ('childNodes' in part) {
+      if ('tagName' in part) {
+        const { tagName } = part;
+        if (isDrawn(part) ? !SHAPES.has(tagName) : UNREAD.has(tagName)) continue;
+        const isKept = isDrawn(part) || ELEMENTS.has(tagName);
+        if (isKept || PAGE.has(tagName)) written.push(startTag(part, waiting));
+        if (isKept && !VOID.has(tagName)) rest.push(`</${tagName}>`);
+      }
+      // Not as arguments of one call: a long text has more than a call takes.
+      for (let at = part.childNodes.length - 1; at >= 0; at--) rest.push(part.childNodes[at]!);
+    }
+  }
+  return written.join('');
+};
 
 /**
- * HTML that others have written, as a page that may be shown under a patient's name. Each picture goes to the first
- * image whose whole source is its name.
+ * HTML that others have written, as a page that may be shown under a patient's name. None of the texts reaches into the
+ * next. Each picture goes to the first image whose source is its name.
  */
-export const guardHtml = (html: string, pictures: Pictures = new Map()): string =>
-  HEAD + putIn(html, pictures).replace(UNWANTED, '$1param').replace(DRAWING, `${INVISIBLE}$&`);
+export const guardHtml = (texts: readonly string[], pictures: Pictures = new Map()): string => {
+  const waiting = new Map(pictures);
+  return HEAD + texts.map((text) => rewrite(text, waiting)).join('');
+};

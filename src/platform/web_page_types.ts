@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 interface PageProps {
@@ -15,6 +16,10 @@ export interface WebPageProps extends PageProps {
 
 export interface HtmlPageProps extends PageProps {
   html: string;
+  /** HTML that follows, whatever the first leaves open. */
+  enclosure?: string | null;
+  /** Stands in for the page while it is made. */
+  loader: ReactNode;
   /** See `guardHtml`. */
   pictures?: Pictures;
 }

@@ -9,7 +9,7 @@ const line = `1px solid ${Colors.corviaMist01}`;
 
 const page = `
 body { margin: 0; background: ${Colors.corviaMist04}; color: ${Colors.corviaCarbon01};
-  font: 14px/20px system-ui, -apple-system, Roboto, 'Segoe UI', sans-serif; overflow-wrap: break-word }
+  font: 14px/1.43 system-ui, -apple-system, Roboto, 'Segoe UI', sans-serif; overflow-wrap: break-word }
 img { width: 100%; height: auto }
 a { color: inherit; text-decoration: none }
 a[href^='#'] { color: ${Colors.corviaPurple100} }
@@ -35,7 +35,7 @@ const chart = `
 .medicationtable td:first-child { font-size: 15px; font-weight: 600 }
 .activeallergy { color: ${Colors.corviaOrchidBrand}; font-weight: 700 }
 .vitalssummarytitle { font-weight: 600 }
-.vitalssummaryaudit { color: ${Colors.corviaCarbon02}; min-width: 96px; font-size: 12px; line-height: 16px }
+.vitalssummaryaudit { color: ${Colors.corviaCarbon02}; min-width: 96px; font-size: 12px; line-height: 1.33 }
 .vitalssummaryaudit::before { content: ' \\00a0' }
 .dxheadingsummary { margin-top: 12px; font-weight: 600 }
 .dxorderssummary, .encountercareplan_summary { margin: 4px 0 0; padding-left: 12px; border-left: 2px solid ${Colors.corviaPurple20} }
@@ -43,7 +43,7 @@ const chart = `
 
 export const encounterSummaryStyleSheet = `<style>${page}
 #SUMMARYHEADER { position: sticky; top: 0; z-index: 1; padding: 10px 16px; border-bottom: ${line}; background: ${Colors.corviaMist04} }
-.clinicalsummary h3 { margin: 0 0 6px; font-size: 15px; line-height: 20px }
+.clinicalsummary h3 { margin: 0 0 6px; font-size: 15px; line-height: 1.33 }
 .clinicalsummary h4 { margin: 8px 0 2px; font-size: 14px }
 .clinicalsummary p { margin: 4px 0 }
 .clinicalsummary[id] { scroll-margin-top: 64px }

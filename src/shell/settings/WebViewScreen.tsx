@@ -15,7 +15,14 @@ export const WebViewScreen = ({ route }: ScreenProps<typeof WEB_VIEW>) => {
   const [isLoading, setLoading] = useState(true);
   const accessibilityLabel = title || LabelConstants.HELP_CENTER;
 
-  if (htmlSource) return <HtmlPage html={htmlSource} accessibilityLabel={accessibilityLabel} />;
+  if (htmlSource)
+    return (
+      <HtmlPage
+        html={htmlSource}
+        loader={<CustomActivityIndicator />}
+        accessibilityLabel={accessibilityLabel}
+      />
+    );
   // Where no address is set nothing would ever load.
   if (!url) return <ErrorComponent />;
   return (

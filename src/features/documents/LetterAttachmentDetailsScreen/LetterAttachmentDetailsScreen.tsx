@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { LetterAttachmentRecord } from '../../../api/types/documents';
 import { RESET_DOCUMENT_LETTER_ATTACHMENT_DETAILS } from '../../../chart_store/action_types';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { Colors } from '../../../components/theme/palette';
@@ -9,7 +8,6 @@ import { LabelConstants } from '../../../foundation/labels';
 import type { LETTER_ATTACHMENT_DETAILS } from '../../../foundation/routes';
 import type { ScreenProps } from '../../../foundation/screen_props';
 import { SCREENS } from '../../../foundation/screens';
-import { joinHtml } from '../../../platform/guarded_html';
 import { letter, letterPictures } from '../../../session/requests/documents';
 import { useLoadTrace, useRequest } from '../../../session/use_request';
 import { useResetOnLeave } from '../../../session/use_reset_on_leave';
@@ -20,9 +18,8 @@ import { WrittenText } from '../WrittenText';
 
 const manners = { screen: SCREENS.LETTER_ATTACHMENT_DETAILS };
 
-/** The letter and the part of the chart sent with it; paper is wider than a phone. */
-const htmlOf = ({ letterText, chartExportBody }: LetterAttachmentRecord) =>
-  joinHtml(letterText, chartExportBody).replaceAll('width: 7.7in;', 'width: 100%;');
+/** Paper is wider than a phone. */
+const fitted = (html?: string | null) => html?.replaceAll('width: 7.7in;', 'width: 100%;');
 
 /** A letter to or about a patient, with its scanned pages in their places. */
 export const LetterAttachmentDetailsScreen = ({
@@ -44,7 +41,8 @@ export const LetterAttachmentDetailsScreen = ({
       <DataFrame request={scans} loadingText={LabelConstants.LOADING_ATTACHMENTS}>
         {() => (
           <WrittenText
-            html={written.reply && htmlOf(written.reply)}
+            html={fitted(written.reply?.letterText)}
+            enclosure={fitted(written.reply?.chartExportBody)}
             pictures={pictures}
             styleSheet={LetterAttachmentStyleSheet}
             accessibilityLabel={title || LabelConstants.ATTACHMENTS}
