@@ -69,7 +69,7 @@ export const TableRow = memo(
 TableRow.displayName = 'TableRow';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
   hidden: { opacity: 0 },
   cell: {
     paddingHorizontal: moderateScale(4),

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, Text, type ViewStyle } from 'react-native';
 
 import { TableView } from './TableView';
 
@@ -53,4 +53,30 @@ test('a table keeps the rows that it was first shown with', () => {
   rerender(<TableView columns={columns} rows={[[cell('Chloride'), cell('101')]]} />);
   expect(screen.getByText('Potassium')).toBeOnTheScreen();
   expect(screen.queryByText('Chloride')).toBeNull();
+});
+
+test('of many columns, those in view and their neighbours are drawn', () => {
+  const names = Array.from({ length: 200 }, (_, index) => `Visit ${index}`);
+  const columnsOfVisits = [{ ...cell('Vital'), isColumnFixed: true }, ...names.map(cell)];
+  render(<TableView columns={columnsOfVisits} rows={[]} />);
+  const drawn = () => screen.getAllByText(/^Visit/).map((element) => names.indexOf(element.props.children));
+  expect(drawn()[0]).toBe(0);
+  expect(drawn().length).toBeLessThan(20);
+
+  const [scroller] = screen.UNSAFE_getAllByType(ScrollView);
+  fireEvent(scroller!, 'layout', { nativeEvent: { layout: { width: 300, height: 400 } } });
+  layOut({ 'Visit 0': [100, 30] });
+  const scrollTo = (x: number) =>
+    fireEvent.scroll(scroller!, {
+      nativeEvent: {
+        contentOffset: { x, y: 0 },
+        contentSize: { width: 20_000, height: 400 },
+        layoutMeasurement: { width: 300, height: 400 },
+      },
+    });
+  scrollTo(19_700);
+  expect(drawn()).toEqual(expect.arrayContaining([197, 198, 199]));
+  expect(drawn().length).toBeLessThan(20);
+  scrollTo(0);
+  expect(drawn()).toEqual(expect.arrayContaining([0, 1, 2]));
 });

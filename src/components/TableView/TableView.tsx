@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
@@ -7,9 +7,11 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Colors } from '../theme/palette';
-import { splitPanes, type Pane, type TableViewColumn, type TableViewRow } from './table_data';
+import { moderateScale } from '../theme/scaling';
+import { cutPane, splitPanes, type Pane, type TableViewColumn, type TableViewRow } from './table_data';
 import { TableRow } from './TableRow';
 import { useCellSizes } from './use_cell_sizes';
+import { useColumnsInView } from './use_columns_in_view';
 
 export interface TableViewProps {
   columns: readonly TableViewColumn[];
@@ -27,6 +29,8 @@ export const TableView = ({ columns, rows }: TableViewProps) => {
   const [{ left, right }] = useState(() => splitPanes(columns, rows));
   const rowCount = useDeferredValue(right.rows.length, FIRST_ROWS);
   const { heights, widths, onMeasure } = useCellSizes();
+  const { start, end, before, total, hasMore, ...follower } = useColumnsInView(right, widths);
+  const shown = useMemo(() => cutPane(right, start, end), [right, start, end]);
 
   const firstUnmeasured = Array.from(heights).findIndex((height) => !height);
   const placedRows = firstUnmeasured < 0 ? heights.length : firstUnmeasured;
@@ -60,9 +64,16 @@ export const TableView = ({ columns, rows }: TableViewProps) => {
           <Animated.View style={follow}>{bodyOf(left)}</Animated.View>
         </View>
       </View>
-      <ScrollView horizontal bounces={false} overScrollMode="never" style={styles.right}>
-        <View style={styles.rightContent}>
-          {rowOf(right, right.columns, 0)}
+      <ScrollView
+        horizontal
+        bounces={false}
+        overScrollMode="never"
+        scrollEventThrottle={16}
+        {...follower}
+        style={styles.right}
+      >
+        <View style={[styles.rightContent, { paddingLeft: before, minWidth: total }]}>
+          {rowOf(shown, shown.columns, 0)}
           <Animated.ScrollView
             nestedScrollEnabled
             bounces={false}
@@ -71,10 +82,11 @@ export const TableView = ({ columns, rows }: TableViewProps) => {
             onScroll={onScroll}
             style={styles.body}
           >
-            {bodyOf(right)}
+            {bodyOf(shown)}
           </Animated.ScrollView>
         </View>
       </ScrollView>
+      {hasMore && <View pointerEvents="none" style={styles.more} />}
     </View>
   );
 };
@@ -89,6 +101,15 @@ const styles = StyleSheet.create({
   },
   right: { flex: 1, backgroundColor: 'white' },
   rightContent: { borderRightWidth: 1, borderBottomWidth: 1, borderColor: Colors.corviaMist01 },
+  /** A shade at the edge beyond which there are more columns. */
+  more: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: moderateScale(16),
+    boxShadow: `inset ${moderateScale(-12)}px 0 ${moderateScale(12)}px ${moderateScale(-12)}px ${Colors.corviaCarbon03}`,
+  },
   body: { flexGrow: 0, flexShrink: 1, marginTop: -1 },
   clip: { overflow: 'hidden' },
 });

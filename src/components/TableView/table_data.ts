@@ -25,14 +25,15 @@ export interface Pane {
   firstColumn: number;
 }
 
+/** Some of a pane's columns, up to `end`. */
+export const cutPane = ({ columns, rows, firstColumn }: Pane, start: number, end?: number): Pane => ({
+  columns: columns.slice(start, end),
+  rows: rows.map((row) => row.slice(start, end)),
+  firstColumn: firstColumn + start,
+});
+
 export const splitPanes = (columns: readonly TableViewColumn[], rows: readonly TableViewRow[]) => {
-  const fixed = columns.filter(({ isColumnFixed }) => isColumnFixed);
-  const count = fixed.length;
-  const left: Pane = { columns: fixed, rows: rows.map((row) => row.slice(0, count)), firstColumn: 0 };
-  const right: Pane = {
-    columns: columns.filter(({ isColumnFixed }) => !isColumnFixed),
-    rows: rows.map((row) => row.slice(count)),
-    firstColumn: count,
-  };
-  return { left, right };
+  const whole: Pane = { columns, rows, firstColumn: 0 };
+  const count = columns.filter(({ isColumnFixed }) => isColumnFixed).length;
+  return { left: cutPane(whole, 0, count), right: cutPane(whole, count) };
 };

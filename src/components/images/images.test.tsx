@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
 
+import { moderateScale } from '../theme/scaling';
 import { AppImages } from './AppImages';
 import { KitIcons } from './KitIcons';
 import { isPicture } from './picture';
@@ -11,8 +12,8 @@ test('every drawing is made of whole paths', () => {
   expect(broken.map(([name]) => name)).toEqual([]);
 });
 
-test('a drawing has its own size, and takes a share of its parent as well as units', () => {
+test('a drawing has its own size in step with the texts, and takes a share of its parent as well as units', () => {
   const frameOf = (props: object) => render(<AppImages.corviaLogoComplete {...props} />).toJSON();
-  expect(frameOf({})).toMatchObject({ props: { bbWidth: 182, bbHeight: 46 } });
+  expect(frameOf({})).toMatchObject({ props: { bbWidth: moderateScale(182), bbHeight: moderateScale(46) } });
   expect(frameOf({ width: '70%', height: 20 })).toMatchObject({ props: { bbWidth: '70%', bbHeight: 20 } });
 });

@@ -2,9 +2,10 @@ import { memo, type NamedExoticComponent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Path, Svg } from '../../platform/drawing';
+import { moderateScale } from '../theme/scaling';
 
 export interface PictureProps {
-  /** Layout units, or a share of the parent such as "70%". Without a size the picture has its own. */
+  /** Layout units, or a share of the parent such as "70%". Without a size the picture has its own, which grows as texts do. */
   width?: number | string;
   height?: number | string;
   /** Replaces the picture's main colour. */
@@ -42,7 +43,8 @@ export const STROKE = 2;
 
 export const picture = ({ layers, frame, size = [frame[2], frame[3]], color: ink }: Artwork): Picture => {
   const viewBox = frame.join(' ');
-  const Drawn = ({ width = size[0], height = size[1], color = ink, style }: PictureProps) => (
+  const [ownWidth, ownHeight] = size.map((side) => moderateScale(side));
+  const Drawn = ({ width = ownWidth, height = ownHeight, color = ink, style }: PictureProps) => (
     <Svg
       width={width}
       height={height}

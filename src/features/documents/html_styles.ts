@@ -37,6 +37,8 @@ const chart = `
 .vitalssummarytitle { font-weight: 600 }
 .vitalssummaryaudit { color: ${Colors.corviaCarbon02}; min-width: 96px; font-size: 12px; line-height: 1.33 }
 .vitalssummaryaudit::before { content: ' \\00a0' }
+.vitalssummarydata { min-width: 64px }
+.vitalssummarydata, .vitalssummaryaudit { overflow-wrap: anywhere }
 .dxheadingsummary { margin-top: 12px; font-weight: 600 }
 .dxorderssummary, .encountercareplan_summary { margin: 4px 0 0; padding-left: 12px; border-left: 2px solid ${Colors.corviaPurple20} }
 `;

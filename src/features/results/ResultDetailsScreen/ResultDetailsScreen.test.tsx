@@ -70,6 +70,18 @@ test('a measured 0 is shown in both tables, and only an absent value is blank', 
   expect(screen.getByText(/g\/L/)).toHaveTextContent('0 g/L');
 });
 
+test('two analytes of one name keep their own values in the flowsheet', async () => {
+  const date = '2024-01-02';
+  const analyteModel = [40, 60].map((resultValue) => ({
+    analyteName: 'HDL',
+    analyteObservations: [{ date, observationValues: [{ resultValue }] }],
+  }));
+  await open(lipids);
+  await reply(table, [{ dateList: [date], analyteList: ['HDL', 'HDL'], analyteModel }]);
+  expect(screen.getByText('40')).toBeOnTheScreen();
+  expect(screen.getByText('60')).toBeOnTheScreen();
+});
+
 test('an imaging result waits for no table and has no analytes', async () => {
   await open(lipids, CHART_IMAGING_RESULTS_DETAILS_SCREEN);
   expect(waitingUrls()).not.toContain(table.build().url);

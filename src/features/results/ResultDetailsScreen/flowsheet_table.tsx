@@ -60,10 +60,11 @@ export const getFlowsheetTable = ({
         renderer: () => <DateHeader date={date} isLatest={index === 0} />,
       })),
     ],
-    rows: analyteList.map((analyte) => {
-      const observations = analyteModel.find(
-        ({ analyteName }) => analyteName === analyte,
-      )?.analyteObservations;
+    rows: analyteList.map((analyte, row) => {
+      // Two may have one name: the first row of it takes the first ones, the second row the second.
+      const nth = analyteList.slice(0, row).filter((name) => name === analyte).length;
+      const observations = analyteModel.filter(({ analyteName }) => analyteName === analyte)[nth]
+        ?.analyteObservations;
       return [
         nameCell(analyte),
         ...dates.map((date) => ({

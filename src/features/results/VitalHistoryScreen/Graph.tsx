@@ -171,7 +171,14 @@ const styles = StyleSheet.create({
     width: 1,
     backgroundColor: Colors.corviaCarbon04,
   },
-  tick: { position: 'absolute', right: moderateScale(6), lineHeight: LINE },
+  // The axis is only about as wide as its texts, which must not break at their blanks.
+  tick: {
+    position: 'absolute',
+    right: moderateScale(6),
+    minWidth: STEP,
+    textAlign: 'right',
+    lineHeight: LINE,
+  },
   muted: { color: Colors.corviaCarbon02 },
   drawing: { position: 'absolute' },
   baseline: {

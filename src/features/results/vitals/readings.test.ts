@@ -36,6 +36,12 @@ test.each<[string, VitalRecord[], VitalRecord['value'][]]>([
     ['120/70', '140/95'],
   ],
   [
+    'one lower value for two upper ones, so that nobody knows whose it is',
+    [upper(120), upper(140), lower(95)],
+    ['120', '140', '/95'],
+  ],
+  ['a record of the whole alone', [record('BLOODPRESSURE', '190/110')], ['190/110']],
+  [
     'a record of the whole before its halves',
     [record('BLOODPRESSURE', ''), upper(120), lower(80)],
     ['120/80'],

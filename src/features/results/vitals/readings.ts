@@ -103,6 +103,15 @@ const toBloodPressure = (systolic?: VitalRecord, diastolic?: VitalRecord): Readi
   };
 };
 
+/** A whole one tells both in its text. */
+const splitBloodPressure = (whole: VitalRecord): Reading => {
+  const { firstValue = '', firstUnit } = getDisplayValues(whole);
+  const [systolic, diastolic] = firstValue
+    .split('/')
+    .map((half) => ({ ...whole, value: half.trim(), resultUnits: { value: firstUnit } }));
+  return toBloodPressure(systolic, diastolic);
+};
+
 /** A group's id can come back at another time, so only both together name one measurement. */
 const momentOf = (reading: VitalRecord) => `${timeOf(reading)} ${reading.groupId}`;
 
@@ -113,10 +122,14 @@ const getBloodPressures = (byCode: ReadonlyMap<string, VitalRecord[]>): Reading[
   const moments = new Set([...systolics.keys(), ...diastolics.keys(), ...wholes.keys()]);
   const found = [...moments].flatMap((moment): Reading[] => {
     const [uppers = [], lowers = []] = [systolics.get(moment), diastolics.get(moment)];
-    const halves = uppers.length > lowers.length ? uppers : lowers;
-    if (!halves.length) return [{ ...wholes.get(moment)![0]!, display: BLOOD_PRESSURE, value: '' }];
-    // One taken again at the same moment has its halves in the same order.
-    return halves.map((_, nth) => toBloodPressure(uppers[nth], lowers[nth]));
+    if (!uppers.length && !lowers.length) return wholes.get(moment)!.map(splitBloodPressure);
+    // One taken again at the same moment has its halves in the same order. With one missing, nobody knows which.
+    if (uppers.length === lowers.length)
+      return uppers.map((upper, nth) => toBloodPressure(upper, lowers[nth]));
+    return [
+      ...uppers.map((upper) => toBloodPressure(upper)),
+      ...lowers.map((lower) => toBloodPressure(undefined, lower)),
+    ];
   });
   return sortByKey(found, 'groupId');
 };
