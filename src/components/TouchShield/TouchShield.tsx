@@ -6,13 +6,17 @@ export const SHIELD_TIME = 300;
 
 const shields = new Set<() => void>();
 
+export const raiseShields = (): void => {
+  shields.forEach((raise) => raise());
+};
+
 /** For what covers a screen: once it goes, the shield is up before the screen can be touched. */
 export const useShieldAfter = (isCovering = true): void =>
-  useLayoutEffect(() => (isCovering ? () => shields.forEach((raise) => raise()) : undefined), [isCovering]);
+  useLayoutEffect(() => (isCovering ? raiseShields : undefined), [isCovering]);
 
 /**
- * Lies over a screen that has just appeared or been uncovered, so that the second half of a double tap presses nothing
- * there. Keyboards and screen readers reach the screen at once.
+ * Lies over a screen or dialog that has just appeared or been uncovered, so that the second half of a double tap presses
+ * nothing there. Keyboards and screen readers reach it at once.
  */
 export const TouchShield = () => {
   const [raised, raise] = useReducer((times: number) => times + 1, 1);
@@ -21,10 +25,19 @@ export const TouchShield = () => {
     shields.add(raise);
     return () => void shields.delete(raise);
   }, []);
-  // Each touch starts the time anew: one that began on the shield must not end on the screen.
   useEffect(() => {
     const timer = setTimeout(() => setLowered(raised), SHIELD_TIME);
     return () => clearTimeout(timer);
   }, [raised]);
-  return raised !== lowered && <View aria-hidden onTouchStart={raise} style={StyleSheet.absoluteFill} />;
+  // Lowered, it still gets the end of a touch that began on it, and keeps the browser from making it a click.
+  return (
+    <View
+      aria-hidden
+      collapsable={false}
+      onTouchEnd={(event) => event.preventDefault()}
+      style={[StyleSheet.absoluteFill, raised === lowered && styles.lowered]}
+    />
+  );
 };
+
+const styles = StyleSheet.create({ lowered: { pointerEvents: 'none' } });
