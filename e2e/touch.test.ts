@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import { allergiesReply } from '../sandbox/data/chart/allergies';
 import { nameOf, type Patient } from '../sandbox/data/patients';
 import { EVENT_TYPES } from '../src/foundation/event_names';
 import { browserTest } from './fixture';
@@ -73,4 +74,61 @@ browserTest('what a sheet uncovers is open to the next touch, not to a held one'
     await page.waitForTimeout(150);
   }
   await page.getByTestId('clickable_Allergies').filter({ visible: true }).waitFor();
+});
+
+browserTest('a refreshed list opens no record that has moved under the finger', async ({ page }) => {
+  const known = allergiesReply(first);
+  const [one, other] = ['Latex', 'Peanut'].map((name) => ({
+    ...known.objects!.find(({ reactionStatus }) => reactionStatus?.value === 'Active')!,
+    allergyId: name,
+    allergyName: name,
+  }));
+  let objects = [one, other];
+  await page.route(/\/mwinterface.*Allergies/, (route) =>
+    route.fulfill({
+      json: { statusCode: 'SCS', statusMessage: 'Success', reply: { ...known, nkda: false, objects } },
+    }),
+  );
+  const list = page.getByRole('button', { name: /^(Latex|Peanut)/ });
+  /** The chart asks again when the connection returns. */
+  const awaitRefresh = async () => {
+    await page.context().setOffline(true);
+    await page.waitForTimeout(300);
+  };
+  const refresh = async () => {
+    objects = [...objects].reverse();
+    await page.context().setOffline(false);
+    await list.first().filter({ hasText: objects[0]!.allergyName }).waitFor();
+  };
+  const refreshAndWait = async () => {
+    await refresh();
+    await page.waitForTimeout(400);
+  };
+
+  await book(page, first);
+  await signIn(page);
+  await openSchedule(page);
+  await cards(page, first).click();
+  await page.getByTestId('clickable_Allergies').filter({ visible: true }).click();
+  await list.first().click({ trial: true });
+  const place = await middleOf(list.first());
+
+  await awaitRefresh();
+  await refresh();
+  await touch(page, place);
+  await awaitRefresh();
+  await touch(page, place, refreshAndWait);
+  await awaitRefresh();
+  await page.mouse.move(...place);
+  await page.mouse.down();
+  await refreshAndWait();
+  await page.mouse.up();
+  await page.waitForTimeout(400);
+  assert.equal(await list.filter({ visible: true }).count(), 2);
+
+  // Keys are meant for the row that has the focus.
+  await awaitRefresh();
+  await refresh();
+  await list.last().press('Enter');
+  await list.first().waitFor({ state: 'hidden' });
 });
