@@ -3,6 +3,7 @@ import type { Locator, Page, Route } from 'playwright-core';
 
 import { nameOf, type Patient } from '../sandbox/data/patients';
 import { EVENT_TYPES } from '../src/foundation/event_names';
+import { middleOf } from './finger';
 import { browserTest } from './fixture';
 import { allergyOf, book, openSchedule, someone } from './schedule';
 import { signIn } from './sign_in';
@@ -122,10 +123,6 @@ browserTest(
     page.on('request', (request) => {
       if (request.url().includes(`/Patients/${first.patientId}`)) opened.push(request.url());
     });
-    const middleOf = async (target: Locator) => {
-      const { x, y, width, height } = (await target.boundingBox())!;
-      return [x + width / 2, y + height / 2] as const;
-    };
     const tapTwice = async (button: Locator, beneath = button) => {
       await button.click({ trial: true });
       const [start, end] = [await middleOf(button), await middleOf(beneath)];

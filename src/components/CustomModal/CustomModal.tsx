@@ -10,7 +10,7 @@ import { Colors } from '../theme/palette';
 import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
-import { useShieldAfter } from '../TouchShield/TouchShield';
+import { TouchShield, useShieldAfter } from '../TouchShield/TouchShield';
 import { dialogFrame } from './dialog_frame';
 
 export const CustomModalVariants = { ACCEPT_REJECT: 'AcceptReject', ACCEPT: 'Accept' } as const;
@@ -109,6 +109,7 @@ export const CustomModal = (props: CustomModalProps) => {
           </View>
         </View>
       </View>
+      <TouchShield />
     </Modal>
   );
 };

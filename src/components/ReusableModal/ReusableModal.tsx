@@ -9,7 +9,7 @@ import { moderateScale } from '../theme/scaling';
 import { TestID } from '../theme/test_id';
 import { LabelTypes } from '../theme/typography';
 import { Touchable } from '../Touchable/Touchable';
-import { useShieldAfter } from '../TouchShield/TouchShield';
+import { TouchShield, useShieldAfter } from '../TouchShield/TouchShield';
 
 interface ReusableModalProps {
   modalContent: ReactElement;
@@ -52,6 +52,7 @@ export const ReusableModal = ({
           {modalContent}
         </View>
       </View>
+      <TouchShield />
     </Modal>
   );
 };

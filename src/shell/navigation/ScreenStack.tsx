@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useRef, type ComponentType, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../components/theme/palette';
-import { TouchShield } from '../../components/TouchShield/TouchShield';
+import { pressWatch, TouchShield } from '../../components/TouchShield/TouchShield';
 import { rememberFocus } from '../../platform/focus_scope';
 import { headers, type HeaderKind } from './headers';
 import { preloadAll } from './lazy_screen';
@@ -56,10 +56,10 @@ export const ScreenStack = ({ routes, onShow }: ScreenStackProps) => {
     <Stack.Navigator
       screenOptions={{ contentStyle: styles.page }}
       layout={({ state, children }) => (
-        <>
+        <View {...pressWatch} style={styles.stack}>
           {children}
           <TouchShield key={state.routes[state.index]?.key} />
-        </>
+        </View>
       )}
       screenLayout={({ route, children }) => (
         <Frame name={route.name} onShow={onShow}>
@@ -86,4 +86,7 @@ export const ScreenStack = ({ routes, onShow }: ScreenStackProps) => {
   );
 };
 
-const styles = StyleSheet.create({ page: { backgroundColor: Colors.corviaMist04 } });
+const styles = StyleSheet.create({
+  stack: { flex: 1 },
+  page: { backgroundColor: Colors.corviaMist04 },
+});

@@ -6,6 +6,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
 import { Touchable } from '../../../components/Touchable/Touchable';
+import { unlessMoved } from '../../../components/TouchShield/TouchShield';
 import { dateFormatterToMonthDayYear } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { isCode } from '../../../foundation/service_codes';
@@ -27,7 +28,7 @@ export const DocumentRow = ({ document, searchText, isIndented, onPress }: Docum
   return (
     <Touchable
       accessibilityRole="button"
-      onPress={onPress}
+      onPress={unlessMoved(onPress)}
       style={[styles.row, isIndented && styles.indented]}
     >
       <View style={styles.names}>

@@ -5,6 +5,7 @@ import type { DocumentSuggestion } from '../../../api/types/documents';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { Separator } from '../../../components/Separator/Separator';
 import { moderateScale } from '../../../components/theme/scaling';
+import { useShieldOnMove } from '../../../components/TouchShield/TouchShield';
 import { underField } from '../../../components/under_field';
 import { useNetworkStatus } from '../../../foundation/device';
 import { LabelConstants } from '../../../foundation/labels';
@@ -42,6 +43,7 @@ interface DocumentsListProps {
 
 /** The documents of the chart by class and sub-class. */
 export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
+  useShieldOnMove(classes);
   const isConnected = useNetworkStatus();
   const [openDocument, dialog] = useOpenDocument(LabelConstants.DOCUMENTS_LIST.CATEGORY_NAVIGATION_TYPE);
   const classLevel = useLevel(belowClass);

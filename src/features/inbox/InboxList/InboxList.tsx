@@ -9,6 +9,7 @@ import {
 } from '../../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { ErrorComponent } from '../../../components/ErrorComponent/ErrorComponent';
 import { moderateScale } from '../../../components/theme/scaling';
+import { useShieldOnMove } from '../../../components/TouchShield/TouchShield';
 import type { ErrorDetails } from '../../../session/alerts';
 import type { InboxCategoryVariant } from './inbox_texts';
 import { InboxListItem } from './InboxListItem';
@@ -50,6 +51,7 @@ export const InboxList = memo(
     onLoadMoreHandler,
     onSubmit,
   }: InboxListProps) => {
+    useShieldOnMove(listData);
     const renderItem = useCallback(
       ({ item, index }: LegendListRenderItemProps<InboxBucketItem>) => (
         <InboxListItem bucketData={item} itemIndex={index} variant={variant} onPress={onSubmit} />

@@ -7,6 +7,7 @@ import { StatusBadge, StatusBadgeVariants } from '../../../components/StatusBadg
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { LabelTypes } from '../../../components/theme/typography';
+import { unlessMoved } from '../../../components/TouchShield/TouchShield';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { capitalize, dotted } from '../../../foundation/formatting';
 import { LabelConstants, UnicodeConstants } from '../../../foundation/labels';
@@ -45,7 +46,7 @@ export const InboxListItem = memo(({ bucketData, itemIndex, variant, onPress }: 
     <TouchableOpacity
       accessibilityRole="button"
       testID={LocatorIDForUnitTestConstants.CLICKABLE_LIST_ITEM}
-      onPress={() => onPress(bucketData, itemIndex)}
+      onPress={unlessMoved(() => onPress(bucketData, itemIndex))}
       style={styles.row}
     >
       <View style={styles.line}>

@@ -6,6 +6,7 @@ import type { Picture } from '../../../components/images/picture';
 import { SectionNote } from '../../../components/SectionNote/SectionNote';
 import { Separator } from '../../../components/Separator/Separator';
 import { moderateScale } from '../../../components/theme/scaling';
+import { useShieldOnMove } from '../../../components/TouchShield/TouchShield';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
@@ -96,6 +97,11 @@ export function ChartList<Item>({
 }: ChartListProps<Item>) {
   /** Groups that the user has opened or closed. */
   const [turned, setTurned] = useState<readonly string[]>([]);
+  const records = groups.flatMap(({ sections }) => sections.flatMap(({ items }) => items));
+  useShieldOnMove(
+    records.map((record) => keyOf(record) ?? record),
+    view,
+  );
 
   const isTurned = ({ title = '' }: RecordGroup<Item>) => turned.includes(title);
   const toggle = (group: RecordGroup<Item>) => {

@@ -7,6 +7,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
+import { unlessMoved } from '../../../components/TouchShield/TouchShield';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
 
 interface ChartRowProps {
@@ -23,7 +24,7 @@ export const ChartRow = ({ title, onPress, testId, children }: ChartRowProps) =>
     accessibilityRole={onPress && 'button'}
     testID={testId}
     disabled={!onPress}
-    onPress={onPress}
+    onPress={onPress && unlessMoved(onPress)}
     style={styles.row}
   >
     <View style={styles.texts}>

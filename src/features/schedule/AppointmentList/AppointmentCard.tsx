@@ -14,6 +14,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
+import { unlessMoved } from '../../../components/TouchShield/TouchShield';
 import { getDuration } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { isCode } from '../../../foundation/service_codes';
@@ -124,7 +125,7 @@ export const AppointmentCard = memo(
         <TouchableOpacity
           accessibilityRole="button"
           disabled={!patientId}
-          onPress={() => onAppointmentCardClick(cardData)}
+          onPress={unlessMoved(() => onAppointmentCardClick(cardData))}
           style={styles.columns}
         >
           <TimeColumn appointment={cardData} />

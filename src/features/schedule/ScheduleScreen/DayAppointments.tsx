@@ -8,6 +8,7 @@ import { AppImages } from '../../../components/images/AppImages';
 import { SearchBar } from '../../../components/SearchBar/SearchBar';
 import { FontSize } from '../../../components/theme/fonts';
 import { moderateScale } from '../../../components/theme/scaling';
+import { useShieldOnMove } from '../../../components/TouchShield/TouchShield';
 import { LocatorIDConstants } from '../../../foundation/test_ids';
 import type { RequestView } from '../../../session/use_request';
 import { NoMatches } from '../../filters/NoMatches';
@@ -38,6 +39,7 @@ export const DayAppointments = ({
   openSort,
   openFilters,
 }: DayAppointmentsProps) => {
+  useShieldOnMove(appointments);
   const [search, setSearch] = useState('');
   const shown = useMemo(() => matching(appointments, search), [appointments, search]);
   // The account for the store's review has no practice, and so no flags with texts.

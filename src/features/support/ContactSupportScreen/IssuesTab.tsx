@@ -9,6 +9,7 @@ import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
+import { useShieldOnMove } from '../../../components/TouchShield/TouchShield';
 import { getDateAndTime } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import { sortListOfObjectsByDateTimeDescending } from '../../../foundation/sorting';
@@ -28,6 +29,7 @@ interface IssuesTabProps {
 
 /** The open cases or the closed ones, the last changed first. */
 export const IssuesTab = ({ cases, isClosed, isRefreshing, onRefresh, onOpen }: IssuesTabProps) => {
+  useShieldOnMove(cases);
   const shown = useMemo(() => {
     const chosen = cases.filter(({ status }) => (status === CLOSED) === isClosed);
     sortListOfObjectsByDateTimeDescending(chosen, 'lastModifiedDate');
