@@ -185,10 +185,13 @@ describe('image downloads', () => {
 
   test('resolve with a PNG data URL under the key of the caller', async () => {
     answer = (_, reply) => reply.writeHead(200, { 'Content-Type': 'image/jpeg' }).end(jpeg);
-    await expect(APIManager.getBase64String(request({ params: { a: 1 } }), 'page-1')).resolves.toEqual({
+    const onData = jest.fn();
+    const image = APIManager.getBase64String(request({ params: { a: 1 } }), 'page-1', onData);
+    await expect(image).resolves.toEqual({
       id: 'page-1',
       image: `data:image/png;base64,${jpeg.toString('base64')}`,
     });
+    expect(onData).toHaveBeenCalled();
     expect(received[0]?.request).toMatchObject({ url: '/path', headers: { mwtoken: 'secret-token' } });
   });
 
