@@ -2,7 +2,7 @@ import axios, { AxiosError, type AxiosResponse } from 'axios';
 
 import { encodeValue } from './encoding';
 import { describeStatus } from './replies';
-import { isInForm } from './reply_form';
+import { emptyUnknown, isInForm } from './reply_form';
 import type { ApiObject } from './request';
 import type { ApiErrorObject, TransportReply } from './types/envelope';
 
@@ -20,22 +20,11 @@ const client = axios.create({
   },
 });
 
-/**
- * The service leaves out what it does not know or writes null, as it happens; the app knows the first form alone.
- * In lists nulls stay, since places may count there. A member is emptied, as deleting it makes all reading slower.
- */
-const emptyNulls = (body: unknown): void => {
-  if (Array.isArray(body)) return body.forEach(emptyNulls);
-  if (typeof body !== 'object' || !body) return;
-  const record = body as Record<string, unknown>;
-  for (const name of Object.keys(record)) {
-    if (record[name] === null) record[name] = undefined;
-    else emptyNulls(record[name]);
-  }
-};
-
-const plainReply = <Body>({ status, headers, data }: AxiosResponse<Body>): TransportReply<Body> => {
-  emptyNulls(data);
+const plainReply = <Body>(
+  { status, headers, data }: AxiosResponse<Body>,
+  form?: ApiObject['form'],
+): TransportReply<Body> => {
+  emptyUnknown(data, form);
   return {
     status,
     headers: Object.fromEntries(
@@ -83,8 +72,11 @@ export const send = async <Body>(
   const answer = await client.request<Body>(request).catch((failure: unknown) => {
     throw toApiError(failure, request, knowsLoadBalancer);
   });
-  const reply = plainReply(answer);
-  if (request.form && !isInForm(reply.data, request.form)) throw refusal(reply, request);
+  const { form } = request;
+  // First, since an empty record is a list here and nothing elsewhere.
+  const isAnswer = !form || isInForm(answer.data, form);
+  const reply = plainReply(answer, form);
+  if (!isAnswer) throw refusal(reply, request);
   return reply;
 };
 

@@ -92,6 +92,20 @@ test('what the service wrote as null is as absent as what it left out; lists kee
   expect(data).toEqual({ reply: { unit: {}, options: ['a', null, {}], count: 0 } });
 });
 
+test('in the items of a list, an empty text or record is as absent; in place of a list, a record is an empty one', async () => {
+  const letter = { letterText: {}, chartExportBody: '', pages: '', more: [{ comments: '', count: 0 }] };
+  const replies: [ReplyForm<unknown>, sent: unknown, read: unknown][] = [
+    [aList<Letter>('pages'), [letter, { pages: {} }], [{ more: [{ count: 0 }] }, { pages: [] }]],
+    [aList<Letter>('pages'), {}, []],
+    [aRecord<AllergiesReply>('objects'), { objects: {} }, { objects: [] }],
+    [aRecord(), { settings: [{ code: '' }] }, { settings: [{ code: '' }] }],
+  ];
+  for (const [form, sent, read] of replies) {
+    answer = (_, reply) => reply.end(JSON.stringify({ reply: sent }));
+    expect((await apiManager(request({ form }))).data).toEqual({ reply: read });
+  }
+});
+
 test('params continue the query of the URL', async () => {
   const { url } = request();
   await apiManager(request({ url: `${url}?action=count`, params: { locationId: 0, userName: '' } }));
@@ -135,6 +149,7 @@ test.each<[string, ReplyForm<unknown>, body: unknown, isAnswer: boolean]>([
   ],
   ['a list in place of a record', aRecord(), { reply: [] }, false],
   ['a listed record with a text for its list', aList<Letter>('pages'), { reply: [{ pages: 'a' }] }, false],
+  ['an empty record beside an error', aList(), { reply: {}, errorDetails: { message: 'Broken' } }, false],
   ['no reply', aList(), { statusCode: 'SCS' }, true],
   ['a web page', aRecord(), '<html>Maintenance</html>', false],
 ])('a reply in the wrong form is a refusal: %s', async (_, form, body, isAnswer) => {
@@ -170,10 +185,13 @@ describe('image downloads', () => {
 
   test('resolve with a PNG data URL under the key of the caller', async () => {
     answer = (_, reply) => reply.writeHead(200, { 'Content-Type': 'image/jpeg' }).end(jpeg);
-    await expect(APIManager.getBase64String(request({ params: { a: 1 } }), 'page-1')).resolves.toEqual({
+    const onData = jest.fn();
+    const image = APIManager.getBase64String(request({ params: { a: 1 } }), 'page-1', onData);
+    await expect(image).resolves.toEqual({
       id: 'page-1',
       image: `data:image/png;base64,${jpeg.toString('base64')}`,
     });
+    expect(onData).toHaveBeenCalled();
     expect(received[0]?.request).toMatchObject({ url: '/path', headers: { mwtoken: 'secret-token' } });
   });
 

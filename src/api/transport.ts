@@ -43,8 +43,12 @@ export const APIManager = {
   get: <Body = unknown>(request: ApiObject) => send<Body>(request, false),
 
   /** Downloads an image, without a time-out. The prefix names PNG whatever the body holds. */
-  getBase64String: async <Id>(request: ApiObject, id: Id): Promise<Base64ImageResult<Id>> => {
-    const file = await fetchFile(request);
+  getBase64String: async <Id>(
+    request: ApiObject,
+    id: Id,
+    onData?: () => void,
+  ): Promise<Base64ImageResult<Id>> => {
+    const file = await fetchFile(request, onData);
     const image = file.status === 200 ? await file.base64() : '';
     if (!isText(image)) return { id, image: `data:image/png;base64,${image}` };
     const failure: DownloadFailure = {

@@ -34,14 +34,15 @@ const parseHeaders = (lines: string) =>
 /**
  * Downloads a file, whatever its status and however long it takes; fails only when no reply comes.
  * The native side keeps a blob's bytes and encodes them, which spares the script thread a large copy;
- * `fetch` would carry them over twice.
+ * `fetch` would carry them over twice. `onData` is called now and then while data arrives.
  */
-export const fetchFile = ({ method, url, headers }: FileRequest) =>
+export const fetchFile = ({ method, url, headers }: FileRequest, onData?: () => void) =>
   new Promise<FetchedFile>((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open(method, url);
     request.responseType = 'blob';
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
+    if (onData) request.onprogress = onData;
     request.onload = () => {
       const blob = request.response as Blob;
       resolve({

@@ -56,8 +56,11 @@ export interface GrowingView<Reply> extends RequestView<Reply> {
 }
 
 interface Question<Reply> extends Manners {
-  /** Sends the request; `shown` is the last reply. */
-  ask: (shown?: Reply) => Promise<Answer<Reply>>;
+  /**
+   * Sends the request; `shown` is the last reply. `isAwaited` tells at any later time whether the screen is in front
+   * and waits for this answer.
+   */
+  ask: (shown: Reply | undefined, isAwaited: () => boolean) => Promise<Answer<Reply>>;
   method: string;
   trace?: string;
   /** Hands over what others ask in the screen's stead, from its mount on; answers how to stop. */
@@ -122,8 +125,11 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
     const { screen, silent = !isShown() } = question;
     const method = (answer.kind === 'failure' && answer.method) || question.method;
     if (!isShown() && answer.kind !== 'reply') hasMissed.current = true;
-    if (answer.kind === 'dropped')
+    if (answer.kind === 'dropped') {
+      // A covered screen keeps its loader, since it asks again when it comes back.
+      if (manner === 'load' && !isShown()) return;
       return setState(({ reply }) => ({ reply, hasFailed: reply === undefined }));
+    }
     logCrashlytics(screen, method);
     if (answer.kind === 'reply' && !answer.failure) return setState({ reply: answer.reply });
     const error = triggerAlert(answer.failure, screen, method, silent);
@@ -156,7 +162,11 @@ export function useAsking<Reply>(question: Question<Reply>): GrowingView<Reply> 
       return;
     }
     if (question.trace) startTrace(question.trace);
-    void take(question.ask(state.reply), manner);
+    const asked: Promise<Answer<Reply>> = question.ask(
+      state.reply,
+      () => newest.current === asked && isShown(),
+    );
+    void take(asked, manner);
   });
 
   const followConnection = useEffectEvent(() => {

@@ -1,5 +1,8 @@
+import { useRef } from 'react';
+
 import type { ApiObject } from '../api/request';
 import { APIManager, getDownloadError } from '../api/transport';
+import type { ApiErrorObject } from '../api/types/envelope';
 import { takeTicket } from '../store/core/freshness';
 import type { Answer } from './ask';
 import { useAsking, type Manners, type RequestView } from './use_asking';
@@ -20,38 +23,97 @@ export type Picture<Page> = Page & { image: string };
 const inOrder = <Page extends { sequence?: number }>(pages: readonly Page[]) =>
   [...pages].sort((one, other) => (one.sequence ?? 0) - (other.sequence ?? 0));
 
-/** As long as any other request may take. A download has no limit of its own, and would keep the loader for ever. */
-const DOWNLOAD_TIME = 120_000;
+/** As long as any other request may take; a large page on a slow network takes longer, but never rests so long. */
+const REST = 120_000;
 
-const inTime = <Result>(download: Promise<Result>): Promise<Result> => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The download took too long')), DOWNLOAD_TIME);
+const download = (request: ApiObject): Promise<string> =>
+  new Promise((resolve, reject) => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const keepWaiting = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => reject(new Error('The download has come to a stop')), REST);
+    };
+    keepWaiting();
+    void APIManager.getBase64String(request, undefined, keepWaiting)
+      .then(({ image }) => resolve(image), reject)
+      .finally(() => clearTimeout(timer));
   });
-  return Promise.race([download, late]).finally(() => clearTimeout(timer));
+
+/** Pages of one document at a time. */
+const AT_ONCE = 2;
+
+/** Pages of all documents: those of one that was left run on. A phone has five connections to the service. */
+const AT_MOST = 4;
+
+let underWay = 0;
+const waiting: (() => void)[] = [];
+
+const takeTurn = async (): Promise<void> => {
+  if (underWay === AT_MOST) await new Promise<void>((resolve) => waiting.push(resolve));
+  else underWay++;
 };
+
+const endTurn = () => {
+  const next = waiting.shift();
+  if (next) next();
+  else underWay--;
+};
+
+const LEFT = new Error('The document was left');
+
+/** What has come or is under way, by its address: another try asks only for the rest. */
+interface Kept {
+  /** The patient and the session are still those for whom it was asked. */
+  isValid: () => boolean;
+  images: Map<string, Promise<string>>;
+}
 
 async function downloadPictures<Page extends object>(
   { build, keepsOthers }: PicturesDefinition<Page>,
   pages: readonly Page[],
+  { isValid, images }: Kept,
+  isAwaited: () => boolean,
 ): Promise<Answer<Picture<Page>[]>> {
-  const isWanted = takeTicket({ ofPatient: true });
-  const download = async (page: Page) => {
-    const { image } = await APIManager.getBase64String(build(page), undefined);
-    return { ...page, image };
+  const imageOf = (page: Page) => {
+    const request = build(page);
+    const image = images.get(request.url) ?? download(request);
+    images.set(request.url, image);
+    image.catch(() => images.delete(request.url));
+    return image;
   };
-  const downloads = inOrder(pages).map((page) => inTime(download(page)));
-  const answer = await Promise.all(downloads).then(
-    (reply): Answer<Picture<Page>[]> => ({ kind: 'reply', reply, body: { reply } }),
-    async (error: unknown): Promise<Answer<Picture<Page>[]>> => {
-      const failure = getDownloadError(error);
-      if (!keepsOthers) return { kind: 'failure', failure };
-      const ended = await Promise.allSettled(downloads);
-      const reply = ended.flatMap((one) => (one.status === 'fulfilled' ? one.value : []));
-      return { kind: 'reply', reply, body: { reply }, failure };
-    },
-  );
-  return isWanted() ? answer : { kind: 'dropped' };
+  const ordered = inOrder(pages);
+  const ahead = ordered.values();
+  const come = new Map<Page, string>();
+  let failure: ApiErrorObject | undefined;
+  let isOver = false;
+
+  const fetchInTurn = async () => {
+    for (const page of ahead) {
+      await takeTurn();
+      try {
+        if (isOver || !isValid() || !isAwaited()) throw LEFT;
+        come.set(page, await imageOf(page));
+      } catch (error) {
+        if (!keepsOthers || error === LEFT) throw error;
+        failure ??= getDownloadError(error);
+      } finally {
+        endTurn();
+      }
+    }
+  };
+  try {
+    await Promise.all(Array.from({ length: AT_ONCE }, fetchInTurn));
+  } catch (error) {
+    isOver = true;
+    if (error === LEFT || !isValid()) return { kind: 'dropped' };
+    return { kind: 'failure', failure: getDownloadError(error) };
+  }
+  if (!isValid()) return { kind: 'dropped' };
+  const reply = ordered.flatMap((page) => {
+    const image = come.get(page);
+    return image ? { ...page, image } : [];
+  });
+  return { kind: 'reply', reply, body: { reply }, failure };
 }
 
 /** All pictures or none, unless the definition says otherwise: a document with a page missing would read as whole. */
@@ -59,11 +121,18 @@ export const usePictures = <Page extends object>(
   definition: PicturesDefinition<Page>,
   pages: readonly Page[],
   manners: Manners,
-): RequestView<Picture<Page>[]> =>
-  useAsking<Picture<Page>[]>({
+): RequestView<Picture<Page>[]> => {
+  const kept = useRef<Kept>(undefined);
+  return useAsking<Picture<Page>[]>({
     asksOnce: true,
     ...manners,
     method: definition.method,
     trace: definition.trace,
-    ask: () => downloadPictures(definition, pages),
+    ask: (_, isAwaited) => {
+      if (!kept.current?.isValid()) {
+        kept.current = { isValid: takeTicket({ ofPatient: true }), images: new Map() };
+      }
+      return downloadPictures(definition, pages, kept.current, isAwaited);
+    },
   });
+};

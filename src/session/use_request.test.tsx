@@ -346,9 +346,10 @@ describe('what another has loaded', () => {
   });
 });
 
+const download = APIManager.getBase64String as jest.Mock;
+const picture = { build: ({ pageId }: { pageId: string }) => requestTo(pageId), method: '' };
+
 test('pictures come in the order of their pages or not at all, and never for another patient', async () => {
-  const download = APIManager.getBase64String as jest.Mock;
-  const picture = { build: ({ pageId }: { pageId: string }) => requestTo(pageId), method: '' };
   const pages = [
     { pageId: 'back', sequence: 2 },
     { pageId: 'front', sequence: 1 },
@@ -385,27 +386,113 @@ test('pictures come in the order of their pages or not at all, and never for ano
   expect(late.current).toMatchObject({ status: 'failed', reply: undefined, error: undefined });
 });
 
+const coverable = () => {
+  let isFocused = true;
+  const listeners: [event: string, listener: () => void][] = [];
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (event: string, listener: () => void) => {
+      listeners.push([event, listener]);
+      return () => undefined;
+    },
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
+  );
+  const focus = (value: boolean) =>
+    act(async () => {
+      isFocused = value;
+      listeners.forEach(([event, listener]) => event === (value ? 'focus' : 'blur') && listener());
+    });
+  return { wrapper, focus };
+};
+
+describe('the pages of a long document', () => {
+  const pages = ['1', '2', '3', '4'].map((pageId) => ({ pageId }));
+  let asked: { url: string; come: () => void; fail: () => void; onData: () => void }[];
+  const urls = () => asked.map(({ url }) => url);
+  const open = async () => {
+    const { wrapper, focus } = coverable();
+    const hook = renderHook(() => usePictures(picture, pages, { screen: '' }), { wrapper });
+    await act(async () => undefined);
+    return { ...hook, focus };
+  };
+  beforeEach(() => {
+    asked = [];
+    download.mockImplementation(
+      ({ url }: ApiObject, _: unknown, onData: () => void) =>
+        new Promise((resolve, reject) => {
+          asked.push({ url, onData, come: () => resolve({ image: url }), fail: () => reject(new Error()) });
+        }),
+    );
+  });
+
+  test('come two at a time; another try asks only for those that have not', async () => {
+    const { result } = await open();
+    expect(urls()).toEqual(['1', '2']);
+    await act(async () => asked[0]!.come());
+    expect(urls()).toEqual(['1', '2', '3']);
+    await act(async () => asked[1]!.fail());
+    expect(result.current.status).toBe('failed');
+    expect(urls()).toEqual(['1', '2', '3']);
+    await act(async () => result.current.retry());
+    expect(urls()).toEqual(['1', '2', '3', '2']);
+    await act(async () => asked[2]!.come());
+    await act(async () => asked[3]!.come());
+    await act(async () => asked[4]!.come());
+    expect(result.current.reply?.map(({ image }) => image)).toEqual(['1', '2', '3', '4']);
+  });
+
+  test('wait under the loader while another screen covers it', async () => {
+    const { result, focus } = await open();
+    await focus(false);
+    await act(async () => asked[0]!.come());
+    expect(urls()).toEqual(['1', '2']);
+    expect(result.current.status).toBe('loading');
+    await focus(true);
+    expect(urls()).toEqual(['1', '2', '3']);
+    await act(async () => asked.forEach(({ come }) => come()));
+    await act(async () => asked.forEach(({ come }) => come()));
+    expect(result.current.reply).toHaveLength(4);
+  });
+
+  test('are no longer asked for once it is left', async () => {
+    const { unmount } = await open();
+    unmount();
+    await act(async () => asked.forEach(({ come }) => come()));
+    expect(urls()).toEqual(['1', '2']);
+  });
+
+  test('of another patient are asked for anew, even under the same address', async () => {
+    const { result } = await open();
+    await act(async () => asked[0]!.come());
+    await act(async () => asked[1]!.fail());
+    setValuesInCommonDataStore(KEYS.PATIENT_ID_KEY, 8);
+    await act(async () => result.current.retry());
+    expect(urls()).toEqual(['1', '2', '3', '1', '2']);
+    await act(async () => asked.forEach(({ come }) => come()));
+    await act(async () => asked.forEach(({ come }) => come()));
+  });
+
+  test('may take long while data arrives', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] });
+    const { result } = await open();
+    const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+    await pass(100_000);
+    asked.forEach(({ onData }) => onData());
+    await pass(100_000);
+    expect(result.current.status).toBe('loading');
+    await pass(20_000);
+    expect(result.current.status).toBe('failed');
+    jest.useRealTimers();
+  });
+});
+
 describe('a covered screen', () => {
   const openCovered = async (options: Options = {}) => {
-    let isFocused = true;
-    const listeners: [event: string, listener: () => void][] = [];
-    const navigation = {
-      isFocused: () => isFocused,
-      addListener: (event: string, listener: () => void) => {
-        listeners.push([event, listener]);
-        return () => undefined;
-      },
-    };
-    const wrapper = ({ children }: { children: ReactNode }) => (
-      <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
-    );
+    const { wrapper, focus } = coverable();
     const { result, rerender } = renderHook(useAllergies, { initialProps: options, wrapper });
     await act(async () => undefined);
-    const focus = (value: boolean) =>
-      act(async () => {
-        isFocused = value;
-        listeners.forEach(([event, listener]) => event === (value ? 'focus' : 'blur') && listener());
-      });
     return { result, rerender, focus };
   };
 

@@ -10,7 +10,7 @@ export interface PracticeRecord {
 }
 
 export interface PracticesReply {
-  enterpriseList: { enterpriseCode?: string; tenantDetails: PracticeRecord[] }[];
+  enterpriseList: { enterpriseCode?: string; tenantDetails?: Partial<PracticeRecord>[] }[];
   userMessage?: string;
   ldApiKeys?: Record<string, string>;
 }

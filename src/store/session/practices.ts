@@ -58,13 +58,13 @@ const { setEnterpriseList, resetEnterpriseList, showLoading, setError } = enterp
 
 /** The demo practice first, the others by name, as the user's language sorts them. */
 function listPractices({ enterpriseList }: PracticesReply): TenantEntry[] {
-  const practices = enterpriseList.flatMap(({ enterpriseCode, tenantDetails }) =>
+  const practices = enterpriseList.flatMap(({ enterpriseCode, tenantDetails = [] }) =>
     tenantDetails.map((practice) => ({
       tenantId: practice.tenantId,
-      tenantName: practice.tenantName,
+      tenantName: practice.tenantName ?? '',
       tenantCode: practice.tenantCode,
       organizationCode: enterpriseCode,
-      practiceId: practice.practiceId,
+      practiceId: practice.practiceId ?? '',
       configProvider: practice.configProvider,
       newTenantCode: practice.newTenantCode,
     })),
