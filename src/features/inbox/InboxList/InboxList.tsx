@@ -8,6 +8,7 @@ import {
   CustomActivityIndicatorSizes,
 } from '../../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { ErrorComponent } from '../../../components/ErrorComponent/ErrorComponent';
+import { rowKey } from '../../../components/row_key';
 import { moderateScale } from '../../../components/theme/scaling';
 import type { ErrorDetails } from '../../../session/alerts';
 import type { InboxCategoryVariant } from './inbox_texts';
@@ -32,7 +33,7 @@ const keys = new WeakMap<InboxBucketItem, string>();
 
 /** Two items may share an id. */
 const keyOf = (item: InboxBucketItem, index: number) => {
-  const key = keys.get(item) ?? `${item.eventId}_${index}`;
+  const key = keys.get(item) ?? rowKey(index, item.eventId);
   keys.set(item, key);
   return key;
 };

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Accordian } from '../../../components/Collapsible/Accordian';
 import { AccordianAnchorDirection } from '../../../components/Collapsible/AccordianTitleBar';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { rowKey } from '../../../components/row_key';
 import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -61,8 +62,7 @@ function linesOfContent<Item>(group: RecordGroup<Item>, { keyOf, renderItem }: D
       ? []
       : [{ key: `${title}/${nth}`, draw: () => <SectionTitle text={sectionTitle} /> }]),
     ...items.map((item, index) => ({
-      // Ids can repeat, as those of a drug that is prescribed twice.
-      key: `${title}/${nth}/${keyOf(item) ?? ''}/${index}`,
+      key: rowKey(index, title, nth, keyOf(item)),
       draw: () => (
         <>
           {index > 0 && <Separator isInset />}
