@@ -12,7 +12,7 @@ import { LabelConstants } from '../../../foundation/labels';
 import { triggerOfflineAlert } from '../../../session/alerts';
 import { belowClass, belowSubClass } from '../../../session/requests/document_browser';
 import type { RequestView } from '../../../session/use_request';
-import type { Line } from '../../patient/ChartList/lines';
+import { inLines, type Line } from '../../patient/ChartList/lines';
 import { DocumentRow } from './DocumentRow';
 import { LevelHeading } from './LevelHeading';
 import { getSortedDocuments, selectClass, selectSubClass } from './selection';
@@ -131,8 +131,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
     <>
       <FlatList
         data={getSortedDocuments(classes).flatMap(linesOfClass)}
-        keyExtractor={({ key }) => key}
-        renderItem={({ item }) => item.draw()}
+        {...inLines}
         refreshing={request.isRefreshing}
         onRefresh={refresh}
         initialNumToRender={30}

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { memo, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Accordian } from '../../../components/Collapsible/Accordian';
@@ -34,6 +34,15 @@ export interface Line {
   key: string;
   draw: () => ReactElement;
 }
+
+const Drawn = memo(({ line }: { line: Line }) => line.draw());
+Drawn.displayName = 'Line';
+
+/** For a `FlatList` of lines. In a browser it asks for all of them again whenever it moves: only new ones are drawn. */
+export const inLines = {
+  keyExtractor: ({ key }: Line) => key,
+  renderItem: ({ item }: { item: Line }) => <Drawn line={item} />,
+};
 
 interface Drawing<Item> {
   keyOf: (item: Item) => string | number | null | undefined;
