@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { DepartmentRecord } from '../../api/types/schedule';
 import { CheckRow } from '../../components/Checkbox/CheckRow';
 import { NoSearchResult } from '../../components/EmptyStateComponent/NoSearchResult';
+import { rowKey } from '../../components/row_key';
 import { Separator } from '../../components/Separator/Separator';
 import { underField } from '../../components/under_field';
 import { LocatorIDConstants } from '../../foundation/test_ids';
@@ -37,7 +38,7 @@ const Row = memo(({ locationId, name, isChosen, onValueChange }: RowProps) => (
 ));
 Row.displayName = 'DepartmentRow';
 
-const keyOf = ({ locationId }: DepartmentRecord) => locationId;
+const keyOf = ({ locationId }: DepartmentRecord, index: number) => rowKey(index, locationId);
 
 export const ContextDepartment = ({
   departments,

@@ -5,11 +5,17 @@ import type { ApiObject } from '../../api/request';
 import { apiManager } from '../../api/transport';
 import { takeTicket, type TicketOptions } from './freshness';
 import { reportEnd, reportStart, type RequestEnd } from './request_end';
-import { asStoredFailure, isPresent } from './stored';
+import { asStoredFailure, isPresent, type Stored } from './stored';
 import type { Steps, Watch } from './workflow';
 
 /** A reply body before anything is known of it but that it may hold a `reply`. */
 export type Body = { reply?: unknown } & Record<string, unknown>;
+
+/** For lists in which a null is no record. In a list of the chart it may stand for a fact, and counts as a failure. */
+export const withoutNulls = <Item>(body: Body): Stored<Item[]> => ({
+  ...body,
+  reply: Array.isArray(body.reply) ? body.reply.filter((item) => item !== null) : undefined,
+});
 
 const guards = {
   none: () => true,

@@ -11,7 +11,7 @@ import {
   RESET_USER_PERMISSIONS,
 } from '../core/action_types';
 import { record } from '../core/record';
-import { onRequest } from '../core/request';
+import { onRequest, withoutNulls } from '../core/request';
 import { requestSection } from '../core/request_section';
 import { onReset, workflow } from '../core/workflow';
 
@@ -27,7 +27,7 @@ export const patientSearchSaga = workflow(
   onRequest({
     on: GET_PATIENT_RESULTS,
     worker: 'fetchPatientResults',
-    done: ({ reply }) => patientSearchResultsSlice.set(reply),
+    done: (body) => patientSearchResultsSlice.set(withoutNulls(body).reply),
     failed: patientSearchResultsSlice.fail,
     outdatedBy: ['patientSearchResults/resetPatientResults'],
   }),

@@ -9,6 +9,7 @@ import {
   RESET_PROVIDERS,
 } from '../core/action_types';
 import { record } from '../core/record';
+import { withoutNulls } from '../core/request';
 
 export const [DepartmentsSlice, departmentsSaga] = record<DepartmentRecord[]>({
   name: 'Departments',
@@ -17,6 +18,7 @@ export const [DepartmentsSlice, departmentsSaga] = record<DepartmentRecord[]>({
   saga: 'departmentsSaga',
   on: GET_DEPARTMENTS,
   worker: 'fetchDepartments',
+  keeps: withoutNulls,
   guard: 'body',
   settles: true,
   resetWorker: 'resetDepts',
@@ -30,6 +32,7 @@ export const [ProvidersSlice, providersSaga] = record<ProviderRecord[]>({
   saga: 'providersSaga',
   on: GET_PROVIDERS,
   worker: 'fetchProviders',
+  keeps: withoutNulls,
   guard: 'body',
   settles: true,
   resetWorker: 'resetProvidersState',
@@ -47,6 +50,7 @@ export const [appointmentsSlice, appointmentsSaga] = record<AppointmentRecord[],
   saga: 'appointmentsSaga',
   on: GET_APPOINTMENTS_LIST,
   worker: 'fetchAppointments',
+  keeps: withoutNulls,
   request: 'appointmentsPayload',
   guard: 'none',
   resetWorker: 'resetAppointmentsData',

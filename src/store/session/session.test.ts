@@ -114,7 +114,7 @@ it('keeps the matches of a search alone, and the earlier ones when a reply has n
   const search = (url: string) =>
     store.dispatch({ type: types.GET_PATIENT_RESULTS, payload: requestTo(url) });
   search('ann');
-  await answer('ann', success([{ patientId: 1 }]));
+  await answer('ann', success([null, { patientId: 1 }]));
   search('bob');
   await answer('bob', { statusCode: 'ERR', reply: null });
   expect(store.getState().patientSearchResults.data).toEqual([{ patientId: 1 }]);
@@ -359,7 +359,7 @@ describe('applying the schedule filter', () => {
     apply(store, 'today');
     expect(committed(store)).toBe(selection.departments);
     expect(store.getState().scheduleFilterApply.isLoading).toBe(true);
-    await answer('today', success(['visit']));
+    await answer('today', success(['visit', null]));
     expect(store.getState().appointments.appointmentDetails.reply).toEqual(['visit']);
     expect(store.getState().scheduleFilterApply).toEqual({ isLoading: false, isError: false });
     expect(store.getState().scheduleFilterState.data).toEqual({

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { DocumentActionHistoryEntry } from '../../../api/types/documents';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
+import { rowKey } from '../../../components/row_key';
 import { LabelConstants, TimelineCardVariant } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
 import { Section } from '../Section';
@@ -22,7 +23,7 @@ export const DocumentActionHistoryComponent = ({
           <View>
             {sortHistory(history).map((entry, index) => (
               <TimeLineCard
-                key={entry.actionId}
+                key={rowKey(index, entry.actionId)}
                 variant={TimelineCardVariant.INBOX}
                 data={entry}
                 isLastCardItem={index === history.length - 1}

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { DocumentSuggestion } from '../../../api/types/documents';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
+import { rowKey } from '../../../components/row_key';
 import { Separator } from '../../../components/Separator/Separator';
 import { moderateScale } from '../../../components/theme/scaling';
 import { useShieldOnMove } from '../../../components/TouchShield/TouchShield';
@@ -13,27 +14,33 @@ import { isCode } from '../../../foundation/service_codes';
 import { triggerOfflineAlert } from '../../../session/alerts';
 import { belowClass, belowSubClass } from '../../../session/requests/document_browser';
 import type { RequestView } from '../../../session/use_request';
-import type { Line } from '../../patient/ChartList/lines';
+import { inLines, type Line } from '../../patient/ChartList/lines';
 import { DocumentRow } from './DocumentRow';
 import { LevelHeading } from './LevelHeading';
 import { getSortedDocuments, selectClass, selectSubClass } from './selection';
 import { useLevel, type Level } from './use_level';
 import { useOpenDocument } from './use_open_document';
 
+const keyOf = ({ id, suggestionValue }: DocumentSuggestion, index: number) =>
+  rowKey(index, id, suggestionValue);
+
 /** The entries below a heading, or their loader or failure. `parentNum` tells those of the level from any others. */
 const linesBelow = (
-  { pressed, below }: Level,
+  heading: string,
+  { below }: Level,
   parentNum: string,
   linesOf: (entry: DocumentSuggestion, index: number) => Line[],
 ): Line[] => {
-  if (below.status === 'ready')
-    return (below.reply ?? []).filter((entry) => isCode(entry.parentNum, parentNum)).flatMap(linesOf);
   const state = () => (
     <View style={styles.state}>
       <DataFrame variant="section" request={below} />
     </View>
   );
-  return [{ key: `${pressed}/state`, draw: state }];
+  const lines =
+    below.status === 'ready'
+      ? (below.reply ?? []).filter((entry) => isCode(entry.parentNum, parentNum)).flatMap(linesOf)
+      : [{ key: 'state', draw: state }];
+  return lines.map(({ key, draw }) => ({ key: `${heading}/${key}`, draw }));
 };
 
 interface DocumentsListProps {
@@ -72,7 +79,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
   };
 
   const row = (entry: DocumentSuggestion, index: number, isIndented: boolean): Line => ({
-    key: [classLevel.pressed, isIndented && subClassLevel.pressed, entry.id, index].join('/'),
+    key: keyOf(entry, index),
     draw: () => (
       <>
         {index > 0 && <Separator isInset />}
@@ -82,6 +89,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
   });
   const linesOfEntry = (entry: DocumentSuggestion, index: number): Line[] => {
     if (!entry.count || entry.count < 0) return [row(entry, index, false)];
+    const key = keyOf(entry, index);
     const isOpen = subClassLevel.isOpen(entry);
     const heading = () => (
       <>
@@ -96,11 +104,12 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
       </>
     );
     return [
-      { key: `${classLevel.pressed}/${entry.suggestionValue}`, draw: heading },
-      ...(isOpen ? linesBelow(subClassLevel, 'two', (one, nth) => [row(one, nth, true)]) : []),
+      { key, draw: heading },
+      ...(isOpen ? linesBelow(key, subClassLevel, 'two', (one, nth) => [row(one, nth, true)]) : []),
     ];
   };
-  const linesOfClass = (entry: DocumentSuggestion): Line[] => {
+  const linesOfClass = (entry: DocumentSuggestion, index: number): Line[] => {
+    const key = keyOf(entry, index);
     const isOpen = classLevel.isOpen(entry);
     const heading = () => (
       <LevelHeading
@@ -112,10 +121,10 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
       />
     );
     return [
-      { key: `${entry.id}`, draw: heading },
-      ...(isOpen ? linesBelow(classLevel, 'one', linesOfEntry) : []),
+      { key, draw: heading },
+      ...(isOpen ? linesBelow(key, classLevel, 'one', linesOfEntry) : []),
       {
-        key: `${entry.id}/end`,
+        key: `${key}/end`,
         draw: () => (isOpen ? <Separator height={8} /> : <Separator isInset />),
       },
     ];
@@ -125,8 +134,7 @@ export const DocumentsList = ({ classes, request }: DocumentsListProps) => {
     <>
       <FlatList
         data={getSortedDocuments(classes).flatMap(linesOfClass)}
-        keyExtractor={({ key }) => key}
-        renderItem={({ item }) => item.draw()}
+        {...inLines}
         refreshing={request.isRefreshing}
         onRefresh={refresh}
         initialNumToRender={30}

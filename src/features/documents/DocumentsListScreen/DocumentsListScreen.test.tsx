@@ -13,8 +13,8 @@ jest.mock('../../../api/transport', () => ({
   apiManager: jest.fn(),
 }));
 
+/** The service need not send their ids. */
 const classOf = (suggestion: string, suggestionValue: string): DocumentSuggestion => ({
-  id: suggestionValue,
   suggestion,
   suggestionValue,
   suggestionType: 'documentclass',
@@ -58,6 +58,7 @@ describeLists({
 });
 
 test('the documents are found by class and sub-class, one of each being open', async () => {
+  const complain = jest.spyOn(console, 'error').mockReset();
   await open();
   expect(texts()).toEqual(['Labs', 'orders', 'Other']);
   await press('Labs');
@@ -77,6 +78,8 @@ test('the documents are found by class and sub-class, one of each being open', a
 
   await press('orders');
   expect(screen.queryByText('Ferritin')).toBeNull();
+  // React does when two rows share a key, of which it would lose one.
+  expect(complain).not.toHaveBeenCalled();
   await act(() => refuse(asked(), { statusCode: 500, message: 'Broken', data: {} }));
   await press('Try Again');
   await answers({ ...document('MRI', 'one'), documentClass: 'SECRET' });

@@ -3,6 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import type { DocumentSuggestion } from '../../../api/types/documents';
 import { CountBadge, CountBadgeVariants } from '../../../components/CountBadge/CountBadge';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { rowKey } from '../../../components/row_key';
 import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -39,7 +40,7 @@ export const DocumentsSearchList = ({ results, searchText, onLeave }: DocumentsS
     <>
       <SectionList
         sections={sectionsOf(results)}
-        keyExtractor={({ id }, index) => `${id}/${index}`}
+        keyExtractor={({ id }, index) => rowKey(index, id)}
         renderItem={({ item }) => (
           <DocumentRow document={item} searchText={searchText} onPress={() => openDocument(item)} />
         )}

@@ -7,6 +7,7 @@ import { AccordianAnchorDirection } from '../../../components/Collapsible/Accord
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
 import { AppImages } from '../../../components/images/AppImages';
+import { rowKey } from '../../../components/row_key';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
 import { LabelTypes } from '../../../components/theme/typography';
@@ -56,8 +57,8 @@ export const EncounterAttachments = ({ files, request, isExpected }: EncounterFi
       containerStyle={styles.section}
       content={
         <ScrollView style={styles.files} contentContainerStyle={styles.grid}>
-          {files.map((file) => (
-            <FileTile key={file.id} file={file} onPress={() => open(file)} />
+          {files.map((file, index) => (
+            <FileTile key={rowKey(index, file.id)} file={file} onPress={() => open(file)} />
           ))}
           <View style={styles.state}>
             <DataFrame variant="section" request={request} loadingText={LOADING_ATTACHMENTS} />

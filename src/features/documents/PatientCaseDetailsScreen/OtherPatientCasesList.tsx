@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AssociatedPatientCase } from '../../../api/types/documents';
 import { DataFrame } from '../../../components/DataFrame/DataFrame';
+import { rowKey } from '../../../components/row_key';
 import { Separator } from '../../../components/Separator/Separator';
 import {
   StatusBadge,
@@ -113,7 +114,7 @@ export const OtherPatientCasesList = ({ request, shownId, openPatientOf }: Other
         {() => (
           <View style={styles.list}>
             {others.map((item, index) => (
-              <Fragment key={item.patientCaseId}>
+              <Fragment key={rowKey(index, item.patientCaseId)}>
                 {index > 0 && <Separator />}
                 <OtherCaseRow item={item} onPress={() => void open(item)} />
               </Fragment>

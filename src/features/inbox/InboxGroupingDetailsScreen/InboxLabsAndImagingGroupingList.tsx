@@ -1,6 +1,7 @@
 import { FlatList } from 'react-native';
 
 import type { DocumentGroup, GroupedDocument } from '../../../api/types/inbox';
+import { rowKey } from '../../../components/row_key';
 import { Separator } from '../../../components/Separator/Separator';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { sortListOfObjectsByDateTimeDescendingUsingKeys } from '../../../foundation/sorting';
@@ -25,7 +26,7 @@ export const InboxLabsAndImagingGroupingList = ({
 }: InboxLabsAndImagingGroupingListProps) => (
   <FlatList
     data={sortLabResultsByCreatedDateDescending(labsGroupingData?.documents)}
-    keyExtractor={({ documentId }) => String(documentId)}
+    keyExtractor={({ documentId }, index) => rowKey(index, documentId)}
     ItemSeparatorComponent={Separator}
     ListFooterComponent={Separator}
     renderItem={({ item }) => (

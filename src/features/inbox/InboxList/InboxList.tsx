@@ -8,6 +8,7 @@ import {
   CustomActivityIndicatorSizes,
 } from '../../../components/CustomActivityIndicator/CustomActivityIndicator';
 import { ErrorComponent } from '../../../components/ErrorComponent/ErrorComponent';
+import { rowKey } from '../../../components/row_key';
 import { moderateScale } from '../../../components/theme/scaling';
 import { useShieldOnMove } from '../../../components/TouchShield/TouchShield';
 import type { ErrorDetails } from '../../../session/alerts';
@@ -33,7 +34,7 @@ const keys = new WeakMap<InboxBucketItem, string>();
 
 /** Two items may share an id. */
 const keyOf = (item: InboxBucketItem, index: number) => {
-  const key = keys.get(item) ?? `${item.eventId}_${index}`;
+  const key = keys.get(item) ?? rowKey(index, item.eventId);
   keys.set(item, key);
   return key;
 };

@@ -10,7 +10,7 @@ import { useShieldOnMove } from '../../../components/TouchShield/TouchShield';
 import { getDateWithFormat } from '../../../foundation/dates';
 import { LabelConstants } from '../../../foundation/labels';
 import type { RequestView } from '../../../session/use_request';
-import { countRows, linesOf, type RecordGroup } from './lines';
+import { countRows, inLines, linesOf, type RecordGroup } from './lines';
 
 interface NotedReply {
   sectionNote?: string | null;
@@ -133,8 +133,7 @@ export function ChartList<Item>({
         toggle,
         isOpen: (group) => isTurned(group) === Boolean(group.startsClosed),
       })}
-      keyExtractor={({ key }) => key}
-      renderItem={({ item }) => item.draw()}
+      {...inLines}
       refreshing={request.isRefreshing}
       onRefresh={request.refresh}
       showsVerticalScrollIndicator={false}

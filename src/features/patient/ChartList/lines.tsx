@@ -1,9 +1,10 @@
-import type { ReactElement, ReactNode } from 'react';
+import { memo, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Accordian } from '../../../components/Collapsible/Accordian';
 import { AccordianAnchorDirection } from '../../../components/Collapsible/AccordianTitleBar';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { rowKey } from '../../../components/row_key';
 import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -34,6 +35,15 @@ export interface Line {
   draw: () => ReactElement;
 }
 
+const Drawn = memo(({ line }: { line: Line }) => line.draw());
+Drawn.displayName = 'Line';
+
+/** For a `FlatList` of lines. In a browser it asks for all of them again whenever it moves: only new ones are drawn. */
+export const inLines = {
+  keyExtractor: ({ key }: Line) => key,
+  renderItem: ({ item }: { item: Line }) => <Drawn line={item} />,
+};
+
 interface Drawing<Item> {
   keyOf: (item: Item) => string | number | null | undefined;
   renderItem: (item: Item, sectionTitle?: string) => ReactElement;
@@ -61,8 +71,7 @@ function linesOfContent<Item>(group: RecordGroup<Item>, { keyOf, renderItem }: D
       ? []
       : [{ key: `${title}/${nth}`, draw: () => <SectionTitle text={sectionTitle} /> }]),
     ...items.map((item, index) => ({
-      // Ids can repeat, as those of a drug that is prescribed twice.
-      key: `${title}/${nth}/${keyOf(item) ?? ''}/${index}`,
+      key: rowKey(index, title, nth, keyOf(item)),
       draw: () => (
         <>
           {index > 0 && <Separator isInset />}

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { EmptyStateComponent } from '../../../components/EmptyStateComponent/EmptyStateComponent';
 import { AppImages } from '../../../components/images/AppImages';
+import { rowKey } from '../../../components/row_key';
 import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -51,7 +52,7 @@ const History = ({ name, readings }: { name: string; readings: readonly Reading[
       <FlatList
         ref={list}
         data={readings}
-        keyExtractor={({ eventId }, index) => `${eventId}/${index}`}
+        keyExtractor={({ eventId }, index) => rowKey(index, eventId)}
         renderItem={({ item, index }) => (
           <>
             <ReadingRow reading={item} isLatest={index === 0} isSelected={index === selectedIndex} />

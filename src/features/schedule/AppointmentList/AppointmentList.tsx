@@ -6,6 +6,7 @@ import type { AppointmentRecord } from '../../../api/types/schedule';
 import { Covered } from '../../../components/Covered/Covered';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { useStable } from '../../../components/hooks/use_stable';
+import { rowKey } from '../../../components/row_key';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
 import { TestID } from '../../../components/theme/test_id';
@@ -41,6 +42,9 @@ const SectionHeader = ({ section: { sectionName } }: { section: AppointmentSecti
   />
 );
 
+const keyOf = ({ scheduleEventId, patientId, beginDateTime }: AppointmentRecord, index: number) =>
+  rowKey(index, scheduleEventId, patientId, beginDateTime);
+
 /** Drawn anew only with other appointments: to open one would otherwise draw the whole day twice. */
 const Day = memo(({ appointmentsData, filterPreference, refreshing, onRefresh, onOpen }: DayProps) => {
   const { selectedProviders, selectedDepartments } = useAppSelector(
@@ -58,7 +62,7 @@ const Day = memo(({ appointmentsData, filterPreference, refreshing, onRefresh, o
     <SectionList
       {...TestID('APPOINTMENT_LIST_CONTAINER')}
       sections={sections}
-      keyExtractor={({ scheduleEventId }, index) => String(scheduleEventId ?? index)}
+      keyExtractor={keyOf}
       renderItem={({ item }) => (
         <AppointmentCard
           cardData={item}

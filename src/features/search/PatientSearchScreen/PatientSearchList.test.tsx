@@ -37,6 +37,13 @@ test('a photo shows on its own patient alone, however late it comes', async () =
   expect(download).toHaveBeenCalledTimes(3);
 });
 
+test('a patient found twice has two rows, of which React loses none', () => {
+  const complain = jest.spyOn(console, 'error').mockReturnValue();
+  render(listOf({ patientId: '1' }, { patientId: '1' }));
+  expect(complain).not.toHaveBeenCalled();
+  complain.mockRestore();
+});
+
 test('a row tells who the patient is, and calls only whom it may', () => {
   setValuesInCommonDataStore(KEYS.LD_CONFIGS, { ENABLE_PATIENT_CALL: true });
   const named = { firstName: 'ROBERTA', alternateFirstName: 'bo', lastName: 'LEE', suffix: 'JR' };

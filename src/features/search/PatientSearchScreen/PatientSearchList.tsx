@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { PatientSearchResult } from '../../../api/types/patient';
 import { CountBadge, CountBadgeVariants } from '../../../components/CountBadge/CountBadge';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
+import { rowKey } from '../../../components/row_key';
 import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -25,7 +26,7 @@ export const PatientSearchList = ({ searchResults, onSubmit, onSubmitMore }: Pat
   return (
     <FlatList
       data={searchResults}
-      keyExtractor={({ patientId }, index) => String(patientId ?? index)}
+      keyExtractor={({ patientId }, index) => rowKey(index, patientId)}
       renderItem={({ item, index }) => (
         <PatientRow
           patient={item}

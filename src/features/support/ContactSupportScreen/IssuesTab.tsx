@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { SupportCase } from '../../../api/types/support';
 import { CustomLabel } from '../../../components/CustomLabel/CustomLabel';
 import { AppImages } from '../../../components/images/AppImages';
+import { rowKey } from '../../../components/row_key';
 import { Separator } from '../../../components/Separator/Separator';
 import { Colors } from '../../../components/theme/palette';
 import { moderateScale } from '../../../components/theme/scaling';
@@ -39,7 +40,7 @@ export const IssuesTab = ({ cases, isClosed, isRefreshing, onRefresh, onOpen }: 
   return (
     <FlatList
       data={shown}
-      keyExtractor={keyOf}
+      keyExtractor={({ id }, index) => rowKey(index, id)}
       renderItem={({ item }) => <IssueRow issue={item} onOpen={onOpen} />}
       ListEmptyComponent={<NoIssues title={isClosed ? NO_CLOSED_ISSUES : NO_OPEN_ISSUES} />}
       contentContainerStyle={styles.content}
@@ -48,8 +49,6 @@ export const IssuesTab = ({ cases, isClosed, isRefreshing, onRefresh, onOpen }: 
     />
   );
 };
-
-const keyOf = ({ id }: SupportCase) => id;
 
 const NoIssues = ({ title }: { title: string }) => (
   <View style={styles.empty}>
