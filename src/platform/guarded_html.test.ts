@@ -37,6 +37,11 @@ test.each([
     '<svg><style><![CDATA[</style><img src=x>]]></style></svg>',
     '<svg><style>&lt; /style>&lt;img src=x></style></svg>',
   ],
+  [
+    'a style sheet',
+    '<style media=print nonce=a>p { display: none }</style>',
+    '<style media="print">p { display: none }</style>',
+  ],
   ['a drawn effect', '<svg><rect filter="url(#x)" x=1 /></svg>', '<svg><rect x="1"></rect></svg>'],
 ])('%s loses what a written document doesn’t need', (_, html, expected) =>
   expect(written(html)).toBe(expected),
