@@ -49,7 +49,10 @@ test.each([
 
 test.each([
   ['color: red; columns: 2; margin: 0', 'color: red;; margin: 0'],
-  ['color: red; background: url("data:a;b{}"); margin: 0', 'color: red;; margin: 0'],
+  [
+    'color: white; background: navy url("data:a;b{}"); margin: 0',
+    'color: white; background: navy none; margin: 0',
+  ],
   [String.raw`background: u\72 l(x); -webkit-\66ilter/**/: blur(1px)`, ';'],
   ['column/*;*/s: 2; column-count /*{*/: 2', 'column s: 2;'],
   ['a: "/*"; filter: blur(1px); b: "*/"', 'a: " "'],
