@@ -1,3 +1,4 @@
+import { isCode } from '../foundation/service_codes';
 import type { ReplyEnvelope } from './types/envelope';
 import type { Person } from './types/patient';
 import type {
@@ -8,7 +9,6 @@ import type {
   ResultInterpretation,
   FlowsheetTable,
 } from './types/results';
-import { isCode } from '../foundation/service_codes';
 
 export type APIResponseData<Reply> = { data: Reply; isApiError: false } | { data: unknown; isApiError: true };
 

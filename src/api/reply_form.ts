@@ -24,7 +24,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 const isEmptyRecord = (value: unknown): boolean => isRecord(value) && Object.keys(value).length === 0;
 
-/** Whether a member is a list, or unknown. For an empty list the service now and then sends an empty record. */
+/** Whether a member is a list, or unknown. An empty record, which now and then comes instead, becomes an empty list. */
 const holdsList = (record: Record<string, unknown>, name: string): boolean => {
   if (isEmptyRecord(record[name])) record[name] = [];
   return Array.isArray(record[name] ?? []);

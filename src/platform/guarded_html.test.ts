@@ -37,6 +37,11 @@ test.each([
     '<svg><style><![CDATA[</style><img src=x>]]></style></svg>',
     '<svg><style>&lt; /style>&lt;img src=x></style></svg>',
   ],
+  [
+    'a style sheet',
+    '<style media=print nonce=a>p { display: none }</style>',
+    '<style media="print">p { display: none }</style>',
+  ],
   ['a drawn effect', '<svg><rect filter="url(#x)" x=1 /></svg>', '<svg><rect x="1"></rect></svg>'],
 ])('%s loses what a written document doesn’t need', (_, html, expected) =>
   expect(written(html)).toBe(expected),
@@ -44,7 +49,10 @@ test.each([
 
 test.each([
   ['color: red; columns: 2; margin: 0', 'color: red;; margin: 0'],
-  ['color: red; background: url("data:a;b{}"); margin: 0', 'color: red;; margin: 0'],
+  [
+    'color: white; background: navy url("data:a;b{}"); margin: 0',
+    'color: white; background: navy none; margin: 0',
+  ],
   [String.raw`background: u\72 l(x); -webkit-\66ilter/**/: blur(1px)`, ';'],
   ['column/*;*/s: 2; column-count /*{*/: 2', 'column s: 2;'],
   ['a: "/*"; filter: blur(1px); b: "*/"', 'a: " "'],

@@ -63,10 +63,10 @@ const setAside = (html: string, waiting: Map<string, string>) =>
 
 const isDrawn = ({ namespaceURI }: Element) => namespaceURI === names.NS.SVG;
 
-const styleSheet = (element: Element) => {
+const styleSheet = (element: Element, waiting: Map<string, string>) => {
   const css = keptStyles(element.childNodes.map((text) => ('value' in text ? text.value : '')).join(''));
   // In a drawing, a style sheet is read as markup.
-  return `<style>${isDrawn(element) ? escaped(css) : css}</style>`;
+  return `${startTag(element, waiting)}${isDrawn(element) ? escaped(css) : css}</style>`;
 };
 
 /** One text, rewritten with what written documents need. All that it opened is closed. */
@@ -76,7 +76,7 @@ const rewrite = (html: string, waiting: Map<string, string>): string => {
   for (let part = rest.pop(); part !== undefined; part = rest.pop()) {
     if (typeof part === 'string') written.push(part);
     else if ('value' in part) written.push(escaped(part.value));
-    else if (part.nodeName === 'style' && 'tagName' in part) written.push(styleSheet(part));
+    else if (part.nodeName === 'style' && 'tagName' in part) written.push(styleSheet(part, waiting));
     else if ('childNodes' in part) {
       if ('tagName' in part) {
         const { tagName } = part;

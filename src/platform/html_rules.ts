@@ -31,10 +31,14 @@ const decoded = (css: string) =>
     code ? String.fromCharCode(parseInt(code, 16)) : '',
   );
 
-/** Comments go first, so that what is checked is what a browser reads. Nothing in the rest can end a style sheet. */
+/**
+ * Comments go first, so that what is checked is what a browser reads. Of a background the colour stays, on which texts
+ * may need to stand. Nothing in the rest can end a style sheet.
+ */
 export const keptStyles = (css: string): string =>
   css
     .replace(/\/\*[^]*?(?:\*\/|$)/g, ' ')
+    .replace(/url\([^()]*\)/gi, 'none')
     .replace(/(?:"[^"]*"|'[^']*'|\([^()]*\)|[^;{}])+/g, (part) => (UNWANTED.test(decoded(part)) ? '' : part))
     .replaceAll('</', '< /');
 

@@ -39,10 +39,10 @@ const download = (request: ApiObject): Promise<string> =>
       .finally(() => clearTimeout(timer));
   });
 
-/** Pages of one document at a time. */
+/** How many pages of one document are fetched side by side. */
 const AT_ONCE = 2;
 
-/** Pages of all documents: those of one that was left run on. A phone has five connections to the service. */
+/** And of all documents: requests of one that was left run on. A phone has five connections to the service. */
 const AT_MOST = 4;
 
 let underWay = 0;

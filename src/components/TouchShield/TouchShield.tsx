@@ -28,9 +28,10 @@ export const useShieldOnMove = (rows: readonly unknown[], view?: string): void =
   useLayoutEffect(() => {
     const before = shown.current;
     shown.current = { rows, view };
-    if (view !== before.view || before.rows.every((row, index) => row === rows[index])) return;
-    if (navigation?.isFocused() !== false && JSON.stringify(before.rows) !== JSON.stringify(rows))
-      raiseShields();
+    if (view !== before.view || navigation?.isFocused() === false) return;
+    const hasMoved = (row: unknown, index: number) =>
+      row !== rows[index] && JSON.stringify(row) !== JSON.stringify(rows[index]);
+    if (before.rows.some(hasMoved)) raiseShields();
   });
 };
 

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 
 import { keepFocusIn } from '../../platform/focus_scope';
 import { hideBottomBar, showBottomBar } from '../tab_bar';
-import { raiseShields } from '../TouchShield/TouchShield';
+import { raiseShields, useShieldAfter } from '../TouchShield/TouchShield';
 
 /**
  * For the view that dims a page: it keeps the focus, and takes the room of the tab bar, which would seem alive. The
@@ -13,10 +13,8 @@ import { raiseShields } from '../TouchShield/TouchShield';
 export const useLayer = () => {
   const navigation = useNavigation();
   const layer = useRef<View>(null);
-  useLayoutEffect(() => {
-    raiseShields();
-    return raiseShields;
-  }, []);
+  useLayoutEffect(raiseShields, []);
+  useShieldAfter();
   useEffect(() => (layer.current ? keepFocusIn(layer.current) : undefined), []);
   useFocusEffect(
     useCallback(() => {

@@ -145,6 +145,9 @@ describe('a form', () => {
     await answers(taken);
     expect(again.result.current).toMatchObject({ isSending: false, fields: { text: 'Since noon' } });
     again.unmount();
+    const third = await open('issue');
+    await write(third, 'Something else');
+    third.unmount();
     await open('issue');
     expect(toast.mock.calls.map(([{ message }]) => message)).toEqual([
       SUPPORT_CENTER.MAY_HAVE_ARRIVED,

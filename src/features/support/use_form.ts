@@ -13,7 +13,7 @@ interface Draft<Fields> {
   fields: Fields;
   /** Answers whether the text was taken. */
   sending?: Promise<boolean>;
-  /** A logout cut off the answer to the last submission. */
+  /** A logout cut off the answer to the last submission, and the text is still the same. */
   isInDoubt?: boolean;
 }
 
@@ -92,6 +92,7 @@ export function useForm<Fields extends object>(form: FormSpec<Fields>) {
 
   const change = (changed: Partial<Fields>) => {
     draft.fields = { ...draft.fields, ...changed };
+    draft.isInDoubt = false;
     setFields(draft.fields);
   };
   const submit = () => {

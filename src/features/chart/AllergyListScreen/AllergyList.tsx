@@ -4,6 +4,7 @@ import type { AllergiesReply, AllergyRecord } from '../../../api/types/chart';
 import { AppImages } from '../../../components/images/AppImages';
 import { LabelConstants } from '../../../foundation/labels';
 import { ALLERGY_DETAILS } from '../../../foundation/routes';
+import { isCode } from '../../../foundation/service_codes';
 import type { RequestView } from '../../../session/use_request';
 import { ChartList } from '../../patient/ChartList/ChartList';
 import { noteItemOpened } from '../../patient/list_events';
@@ -26,7 +27,7 @@ export const AllergyList = ({ reply, tab, request }: AllergyListProps) => {
   // Silence is no answer here: "None recorded" would pass for a patient without allergies.
   if (!reply.objects && !reply.nkda) throw new Error('The reply holds no allergies');
   const allergies = (reply.objects ?? []).filter(
-    ({ reactionStatus, allergyName }) => isOnTab(reactionStatus, tab) && allergyName !== PLACEHOLDER,
+    ({ reactionStatus, allergyName }) => isOnTab(reactionStatus, tab) && !isCode(allergyName, PLACEHOLDER),
   );
 
   const openDetails = (item: AllergyRecord) => {

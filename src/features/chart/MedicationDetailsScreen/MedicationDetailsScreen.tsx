@@ -49,7 +49,7 @@ export const MedicationDetailsScreen = ({ route }: ScreenProps<typeof MEDICATION
           <LabelledValue label={LABELS.STOP_REASON} value={medication.stopReason} />
         </>
       )}
-      <LabelledValue label={LABELS.REFILL} value={String(medication.numberOfRefills ?? '')} />
+      <LabelledValue label={LABELS.REFILL} value={medication.numberOfRefills} />
       <LabelledValue label={LABELS.LAST_MODIFIED} value={date(medication.lastmodifieddate)} />
       <LabelledValue label={LABELS.INTERNAL_NOTE} value={medication.providerNote} isStacked />
       <LabelledValue label={LABELS.NOTE_TO_PATIENT} value={medication.patientNote} isStacked />

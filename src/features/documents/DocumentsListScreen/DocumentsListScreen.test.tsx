@@ -23,7 +23,7 @@ const classOf = (suggestion: string, suggestionValue: string): DocumentSuggestio
 const classes = [classOf('Other', '_OTHER'), classOf('orders', 'ORDER'), classOf('Labs', 'LAB')];
 const subClass = {
   ...classOf('Blood & urine', 'H&P'),
-  suggestionType: 'documentsubclass',
+  suggestionType: 'DocumentSubclass',
   parentNum: 'one',
 };
 const document = (suggestion: string, parentNum: string): DocumentSuggestion => ({

@@ -1,6 +1,7 @@
 import type { DocumentSuggestion } from '../../../api/types/documents';
 import { EVENT_TYPES, SECTIONS } from '../../../foundation/event_names';
 import { LabelConstants } from '../../../foundation/labels';
+import { byCode, isCode } from '../../../foundation/service_codes';
 import {
   AllowedCommonDataStoreKeys as KEYS,
   setValuesInCommonDataStore,
@@ -12,7 +13,7 @@ import { EventService } from '../../../telemetry/event_service';
 export const getSortedDocuments = (classes: readonly DocumentSuggestion[]): DocumentSuggestion[] => {
   const nameOf = ({ suggestion }: DocumentSuggestion) => (suggestion ?? '').toLowerCase();
   const isOther = ({ suggestionValue }: DocumentSuggestion) =>
-    suggestionValue === LabelConstants.DOCUMENTS_LIST.OTHER_DOCUMENTS;
+    isCode(suggestionValue, LabelConstants.DOCUMENTS_LIST.OTHER_DOCUMENTS);
   const named = classes.filter((entry) => !isOther(entry));
   named.sort((one, other) => Number(nameOf(one) > nameOf(other)) - Number(nameOf(one) < nameOf(other)));
   return [...named, ...classes.filter(isOther)];
@@ -39,7 +40,7 @@ export const getDocumentSubClassL3Details = (
       ['documentsubclass', documentSubClass],
     ],
   };
-  return (queries[suggestionType ?? ''] ?? []).map(([key, value]) => ({ key, value }));
+  return (byCode(queries, suggestionType) ?? []).map(([key, value]) => ({ key, value }));
 };
 
 // The requests and the event read the selection from the session.
