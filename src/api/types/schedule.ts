@@ -55,5 +55,5 @@ export interface AppointmentRecord
   encounterType?: Named;
   /** Where in the practice the patient is now. */
   patientLocation?: Named;
-  appointmentNotes?: { note?: string; isDisplayOnSchedule?: boolean }[];
+  appointmentNotes?: ({ note?: string; isDisplayOnSchedule?: boolean } | null)[];
 }

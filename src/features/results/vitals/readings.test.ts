@@ -41,6 +41,12 @@ test.each<[string, VitalRecord[], VitalRecord['value'][]]>([
     ['120', '140', '/95'],
   ],
   ['a record of the whole alone', [record('BLOODPRESSURE', '190/110')], ['190/110']],
+  ['a whole one with its unit', [record('BLOODPRESSURE', '190 / 110 mmHg')], ['190/110']],
+  [
+    'codes in another letter case',
+    [upper(120, { eventCodeId: 'vitals.bloodpressure.systolic' }), lower(80)],
+    ['120/80'],
+  ],
   [
     'a record of the whole before its halves',
     [record('BLOODPRESSURE', ''), upper(120), lower(80)],

@@ -1,5 +1,6 @@
 import type { VitalRecord, VitalsReply } from '../../../api/types/chart';
 import { sortDateDesc } from '../../../foundation/dates';
+import { isCode } from '../../../foundation/service_codes';
 import { sortByKey, sortByKeyDesc } from '../../../foundation/sorting';
 
 export const BLOOD_PRESSURE = 'Blood Pressure';
@@ -14,6 +15,9 @@ const CODES = {
   TEMPERATURE: 'VITALS.TEMPERATURE',
   NOTES: 'VITALS.NOTES',
 };
+
+const codeOf = ({ eventCodeId }: VitalRecord) =>
+  Object.values(CODES).find((known) => isCode(eventCodeId, known)) ?? eventCodeId;
 
 /** What the screens show of one measurement; a blood pressure is made of two records. */
 export interface Reading extends VitalRecord {
@@ -103,12 +107,13 @@ const toBloodPressure = (systolic?: VitalRecord, diastolic?: VitalRecord): Readi
   };
 };
 
-/** A whole one tells both in its text. */
+/** A whole one tells both in its text, and now and then their unit, too. */
 const splitBloodPressure = (whole: VitalRecord): Reading => {
   const { firstValue = '', firstUnit } = getDisplayValues(whole);
-  const [systolic, diastolic] = firstValue
+  const [text = '', unit = firstUnit] = firstValue.split(/(mm ?Hg)\s*$/i);
+  const [systolic, diastolic] = text
     .split('/')
-    .map((half) => ({ ...whole, value: half.trim(), resultUnits: { value: firstUnit } }));
+    .map((half) => ({ ...whole, value: half.trim(), resultUnits: { value: unit } }));
   return toBloodPressure(systolic, diastolic);
 };
 
@@ -140,8 +145,9 @@ const withDegree = (unit: VitalRecord['displayUnit']) =>
   unit?.value ? { ...unit, value: unit.value.replace(/^\s*(°|deg(ree)?s?)?\s*/i, DEGREE) } : undefined;
 
 const formatReading = (reading: VitalRecord): Reading => {
-  if (reading.eventCodeId === CODES.NOTES) return { ...reading, display: NOTE, value: reading.value ?? '' };
-  if (reading.eventCodeId !== CODES.TEMPERATURE) return reading;
+  if (isCode(reading.eventCodeId, CODES.NOTES))
+    return { ...reading, display: NOTE, value: reading.value ?? '' };
+  if (!isCode(reading.eventCodeId, CODES.TEMPERATURE)) return reading;
   const { displayUnit, resultUnits } = reading;
   return { ...reading, displayUnit: withDegree(displayUnit), resultUnits: withDegree(resultUnits) };
 };
@@ -169,7 +175,7 @@ const getSortedGroups = (byCode: ReadonlyMap<string, VitalRecord[]>): Reading[][
 
 export const getVitalsFormattedData = ({ results }: VitalsReply[number]): FormattedVitals => {
   if (!results) throw new TypeError('The reply holds no readings');
-  const byCode = groupInOrder(results, ({ eventCodeId }) => eventCodeId);
+  const byCode = groupInOrder(results, codeOf);
   const vitalsDictionary = groupInOrder(getSortedGroups(byCode).flat(), ({ display }) => display);
   const formatted: FormattedVitals = {
     listData: new Map(),

@@ -48,5 +48,5 @@ export const demographicsOf = (appointment: AppointmentRecord): string[] => {
 
 export const notesOf = ({ appointmentNotes }: AppointmentRecord): string =>
   (appointmentNotes ?? [])
-    .flatMap(({ note, isDisplayOnSchedule }) => (isDisplayOnSchedule && note ? [note] : []))
+    .flatMap((one) => (one?.isDisplayOnSchedule && one.note ? [one.note] : []))
     .join('; ');

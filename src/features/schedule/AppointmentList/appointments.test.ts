@@ -40,6 +40,7 @@ test('a card tells the facts of its appointment, and hides those of a masked pat
     beginDateTime: '2026-03-05T19:30:00Z',
     timeZone: 'America/New_York',
     appointmentNotes: [
+      null,
       { note: 'Fasting', isDisplayOnSchedule: true },
       { note: 'Hidden' },
       { note: 'Interpreter', isDisplayOnSchedule: true },
