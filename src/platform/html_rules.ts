@@ -9,7 +9,8 @@ export const ELEMENTS =
   var wbr`);
 
 /** What may stand in a drawing. Others aren't shown where they stand, or draw their content again and again. */
-export const SHAPES = words('svg g path rect circle ellipse line polyline polygon text tspan');
+export const SHAPES = words(`svg g a switch path rect circle ellipse line polyline polygon text tspan
+  defs linearGradient radialGradient stop`);
 
 /** Their text isn't for readers. */
 export const UNREAD = words('script title iframe noembed noframes');
@@ -19,12 +20,17 @@ const ATTRIBUTES =
   colspan compact dir disabled face frame headers height hidden hspace id label lang link leftmargin marginheight
   marginwidth media multiple name noshade nowrap open placeholder rowspan rows rules scope sectionname selected size
   span start summary text title topmargin type valign value vspace width
-  cx cy d dominant-baseline dx dy fill fill-opacity fill-rule font-family font-size font-style font-weight
-  letter-spacing opacity points preserveaspectratio r rx ry stroke stroke-dasharray stroke-linecap stroke-linejoin
-  stroke-opacity stroke-width text-anchor textlength transform viewbox x x1 x2 y y1 y2`);
+  cx cy d display dominant-baseline dx dy fill fill-opacity fill-rule font-family font-size font-style font-weight fx fy
+  gradienttransform gradientunits letter-spacing offset opacity points preserveaspectratio r rx ry spreadmethod
+  stop-color stop-opacity stroke stroke-dasharray stroke-linecap stroke-linejoin stroke-miterlimit stroke-opacity
+  stroke-width text-anchor textlength transform viewbox visibility x x1 x2 y y1 y2`);
+
+/** A picture is left out alone, for the color that is set with it may be all that makes a white text readable. */
+const PICTURE = /url\((?!["']?#)(?:"[^"]*"|'[^']*'|[^"'()]*)\)/gi;
 
 /** What loads, or multiplies the work of drawing with each element around it. */
-const UNWANTED = /(?:url|src|image-set)\(|@import|(?:filter|columns|column-count|column-width)\s*:/i;
+const UNWANTED =
+  /url\((?!["']?#)|(?:src|image-set)\(|@import|(?:filter|columns|column-count|column-width)\s*:/i;
 
 const decoded = (css: string) =>
   css.replace(/\\([\da-f]{1,6}\s?)?/gi, (_, code?: string) =>
@@ -35,7 +41,10 @@ const decoded = (css: string) =>
 export const keptStyles = (css: string): string =>
   css
     .replace(/\/\*[^]*?(?:\*\/|$)/g, ' ')
-    .replace(/(?:"[^"]*"|'[^']*'|\([^()]*\)|[^;{}])+/g, (part) => (UNWANTED.test(decoded(part)) ? '' : part))
+    .replace(/(?:"[^"]*"|'[^']*'|\([^()]*\)|[^;{}])+/g, (part) => {
+      const rest = part.replace(PICTURE, 'none');
+      return UNWANTED.test(decoded(rest)) ? '' : rest;
+    })
     .replaceAll('</', '< /');
 
 /** A drawing given as data would bring back whatever the rules keep out. A browser skips these characters in addresses. */
