@@ -121,6 +121,7 @@ const endless = `<svg xmlns="http://www.w3.org/2000/svg"><g id="g0"><path d="M0 
 
 /** What a letter could hold that was written by somebody else. */
 const hostile = `
+<body hidden style="overflow: hidden; visibility: hidden">
 <base href="${EVIL}/">
 <script>document.title = top.document.title = 'stolen'</script>
 <img src="broken" onerror="top.document.title = 'stolen'">

@@ -49,10 +49,8 @@ test.each([
 
 test.each([
   ['color: red; columns: 2; margin: 0', 'color: red;; margin: 0'],
-  [
-    'color: white; background: navy url("data:a;b{}"); margin: 0',
-    'color: white; background: navy none; margin: 0',
-  ],
+  ['color: white; background: url("data:a;b{}") #036', 'color: white; background: none #036'],
+  ['fill: url(#a); grid-template-columns: 1fr 1fr', 'fill: url(#a); grid-template-columns: 1fr 1fr'],
   [String.raw`background: u\72 l(x); -webkit-\66ilter/**/: blur(1px)`, ';'],
   ['column/*;*/s: 2; column-count /*{*/: 2', 'column s: 2;'],
   ['a: "/*"; filter: blur(1px); b: "*/"', 'a: " "'],
@@ -78,6 +76,12 @@ test.each([
     'a choice',
     '<select><option>a<option selected>b</select>',
     '<select><option>a</option><option selected="">b</option></select>',
+  ],
+  ['a style sheet for paper', '<style media=print>p{}</style>', '<style media="print">p{}</style>'],
+  [
+    'a logo',
+    '<svg><defs><style>.a{}</style><linearGradient id=b gradientUnits=c><stop offset=0 /></linearGradient></defs><g display=none /></svg>',
+    '<svg><defs><style>.a{}</style><linearGradient id="b" gradientUnits="c"><stop offset="0"></stop></linearGradient></defs><g display="none"></g></svg>',
   ],
 ])('%s reads as in a browser', (_, html, expected) => expect(written(html)).toBe(expected));
 

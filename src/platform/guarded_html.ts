@@ -12,6 +12,8 @@ const HEAD = [
   DOCTYPE,
   `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; style-src 'unsafe-inline'; base-uri 'none'; form-action 'none'">`,
   '<meta name="viewport" content="width=device-width, initial-scale=1">',
+  // A text that hides its page, or stops it from scrolling, would do the same to the text after it.
+  '<style>html, body { display: block !important; visibility: visible !important; opacity: 1 !important; overflow: visible !important }</style>',
 ].join('');
 
 /** Texts that close nothing nest deeply; each element then costs more than the one before. */
@@ -63,10 +65,10 @@ const setAside = (html: string, waiting: Map<string, string>) =>
 
 const isDrawn = ({ namespaceURI }: Element) => namespaceURI === names.NS.SVG;
 
-const styleSheet = (element: Element, waiting: Map<string, string>) => {
+const styleSheet = (element: Element) => {
   const css = keptStyles(element.childNodes.map((text) => ('value' in text ? text.value : '')).join(''));
   // In a drawing, a style sheet is read as markup.
-  return `${startTag(element, waiting)}${isDrawn(element) ? escaped(css) : css}</style>`;
+  return isDrawn(element) ? escaped(css) : css;
 };
 
 /** One text, rewritten with what written documents need. All that it opened is closed. */
@@ -76,7 +78,8 @@ const rewrite = (html: string, waiting: Map<string, string>): string => {
   for (let part = rest.pop(); part !== undefined; part = rest.pop()) {
     if (typeof part === 'string') written.push(part);
     else if ('value' in part) written.push(escaped(part.value));
-    else if (part.nodeName === 'style' && 'tagName' in part) written.push(styleSheet(part, waiting));
+    else if (part.nodeName === 'style' && 'tagName' in part)
+      written.push(startTag(part, waiting), styleSheet(part), '</style>');
     else if ('childNodes' in part) {
       if ('tagName' in part) {
         const { tagName } = part;

@@ -42,3 +42,20 @@ test('a failure tells why, in place of an earlier reply, and can be tried again'
   fireEvent.press(screen.getByText('Try Again'));
   expect(retry).toHaveBeenCalledTimes(1);
 });
+
+test('a reply that could not be drawn is drawn again, even if it is the same', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let isThere = false;
+  const Content = () => {
+    if (!isThere) throw new Error('The script could not be fetched');
+    return text('Letter');
+  };
+  render(
+    <DataFrame request={{ status: 'ready', reply: [], isOffline: false, retry }}>
+      {() => <Content />}
+    </DataFrame>,
+  );
+  isThere = true;
+  fireEvent.press(screen.getByText('Try Again'));
+  expect(screen.getByText('Letter')).toBeVisible();
+});

@@ -30,15 +30,15 @@ export function DataFrame<Reply>({
   variant = 'screen',
   children,
 }: DataFrameProps<Reply>) {
-  const failure = (
+  const failure = (tryAgain: () => void) => (
     <ErrorComponent
       variant={variant}
       type={isOffline ? 'offline' : undefined}
       errorDetails={error}
-      onSubmit={retry}
+      onSubmit={tryAgain}
     />
   );
-  if (status === 'failed') return failure;
+  if (status === 'failed') return failure(retry);
   if (status !== 'ready') {
     return (
       <CustomActivityIndicator
@@ -48,7 +48,14 @@ export function DataFrame<Reply>({
     );
   }
   return (
-    <ReadableReply failure={failure}>
+    <ReadableReply
+      failure={(drawAgain) =>
+        failure(() => {
+          drawAgain();
+          retry();
+        })
+      }
+    >
       {() => (reply === undefined || isEmpty?.(reply) ? empty : children?.(reply))}
     </ReadableReply>
   );

@@ -3,8 +3,8 @@ import { Component, type ReactNode } from 'react';
 import { logError } from '../../foundation/crash_log';
 
 interface ReadableReplyProps {
-  /** In place of a reply that can't be drawn. */
-  failure: ReactNode;
+  /** In place of a reply that can't be drawn. The same one may be, later: what draws it can fail to arrive. */
+  failure: (drawAgain: () => void) => ReactNode;
   children: () => ReactNode;
 }
 
@@ -20,7 +20,9 @@ export class ReadableReply extends Component<ReadableReplyProps, { hasFailed: bo
     logError(error, '', '');
   }
 
+  drawAgain = () => this.setState({ hasFailed: false });
+
   override render() {
-    return this.state.hasFailed ? this.props.failure : <Drawn draw={this.props.children} />;
+    return this.state.hasFailed ? this.props.failure(this.drawAgain) : <Drawn draw={this.props.children} />;
   }
 }

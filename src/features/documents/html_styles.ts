@@ -22,7 +22,7 @@ ul, ol { margin: 4px 0; padding-left: 20px }
 const wideTables = (tables: string) => `
 ${tables} { display: block; max-width: 100%; width: auto !important; overflow-x: auto; border-collapse: collapse }
 ${tables} :is(th, td) { padding: 6px 8px; border: ${line}; text-align: left; vertical-align: top }
-${tables} th { background: ${Colors.corviaMist02}; font-weight: 600 }
+${tables} th { background: ${Colors.corviaMist02}; color: ${Colors.corviaCarbon01}; font-weight: 600 }
 `;
 
 /** What summaries of encounters and exported charts have in common. */
@@ -79,7 +79,7 @@ body { padding: 16px }
 .chartexportsection h3 { margin: 0 0 6px; font-size: 15px; font-weight: 600 }
 .clinicalsummary { padding-right: 0; padding-left: 0 }
 .CLINICALSUMMARYTITLE { font-size: 17px; font-weight: 700 }
-.SUMMARYHEADER { position: sticky; top: 0; z-index: 1; padding: 8px 0; background: ${Colors.corviaMist04} }
+.SUMMARYHEADER { position: sticky; top: 0; z-index: 1; padding: 8px 0; background: ${Colors.corviaMist04}; color: ${Colors.corviaCarbon01} }
 ${wideTables(':is(.chartexporttable, .familyhxtable, .vitalssummary)')}${chart}
 .vitalssummary td:empty { border: 0 }
 </style>`;
