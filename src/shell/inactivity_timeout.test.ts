@@ -93,7 +93,15 @@ test.each<[string, () => void]>([
   expect(locked).not.toHaveBeenCalled();
   jest.setSystemTime(Date.now() + MINUTE);
   wake();
+  // The logout takes a while, and a second tap presses nothing either.
+  expect(panResponder.onStartShouldSetResponderCapture()).toBe(true);
+  const preventDefault = jest.fn();
+  panResponder.onTouchEndCapture({ preventDefault } as never);
+  expect(preventDefault).toHaveBeenCalled();
   expect(locked).toHaveBeenCalledTimes(1);
+
+  await open();
+  expect(panResponder.onStartShouldSetResponderCapture()).toBe(false);
 });
 
 test('a length in milliseconds by mistake locks nobody out', async () => {

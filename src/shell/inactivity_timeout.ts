@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { AppState, type GestureResponderEvent } from 'react-native';
 
 import { LD_CONFIGS, readConfigValue } from '../foundation/config_flags';
 import { EVENT_TYPES } from '../foundation/event_names';
@@ -111,10 +111,13 @@ export const changeTimeout = (minutes: number): void => {
   void Storage.storeData(LabelConstants.APPLICATION_TIMEOUT, String(minutes));
 };
 
-/** Locks the app if the time has run out while the phone held the timer back, as in the background. */
+/**
+ * Locks the app if the time has run out while the phone held the timer back, as in the background. Answers whether it
+ * has run out: the tabs stay on the screen until the logout is done.
+ */
 const lockIfOverdue = (): boolean => {
-  if (!timer || Date.now() < locksAt) return false;
-  void resetUserData();
+  if (!locksAt || Date.now() < locksAt) return false;
+  if (timer) void resetUserData();
   return true;
 };
 
@@ -132,6 +135,10 @@ const noteActivity = (): boolean => {
  */
 export const panResponder = {
   onStartShouldSetResponderCapture: noteActivity,
+  // A browser presses with the click that follows a touch.
+  onTouchEndCapture: (event: GestureResponderEvent): void => {
+    if (lockIfOverdue()) event.preventDefault();
+  },
   // On a phone the view hears of each change of a field, in a browser of each key.
   onChangeCapture: noteActivity,
   onKeyDownCapture: noteActivity,
@@ -150,6 +157,7 @@ export const watchInactivity = (): (() => void) => {
   });
   return () => {
     isWatching = false;
+    locksAt = 0;
     clearPreviousTimeout();
     subscription.remove();
   };
