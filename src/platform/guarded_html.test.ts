@@ -6,11 +6,12 @@ const image = 'data:image/png;base64,$&AB$1==';
 const written = (html: string) =>
   guardHtml([html], new Map([['100', image]]))
     .slice(guardHtml([]).length)
-    .replaceAll(image.replace('&', '&amp;'), 'PICTURE');
+    .replaceAll(image.replace('&', '&amp;'), 'PICTURE')
+    .replace(/<\/?(?:html|head|body)>/g, '');
 
 test.each([
   ['takes the place of an image', '<img src="100">', '<img src="PICTURE">'],
-  ['however it is written', `<IMG alt='a > b' SRC = '&#49;00' />`, '<img alt="a > b" src="PICTURE">'],
+  ['however it is written', `<IMG alt='a > b' SRC = '&#49;00' />`, '<img alt="a &gt; b" src="PICTURE">'],
   ['but not in a comment', '<!-- <img src="100"> --><img src=100>', '<img src="PICTURE">'],
   ['and of the first one alone', '<img src="100"><img src="100">', '<img src="PICTURE"><img src="100">'],
   [
@@ -21,48 +22,38 @@ test.each([
 ])('a picture %s', (_, html, expected) => expect(written(html)).toBe(expected));
 
 test.each([
-  [
-    'an unknown element',
-    '<p onclick="x"><constructor>Take</constructor> 1 &lt; 2</p>',
-    '<p>Take 1 &lt; 2</p>',
-  ],
-  ['a script', 'a<script>alert("<p>")</script>b', 'ab'],
-  ['a foreign page', 'a<iframe src=x><p></iframe><object data=x>b</object>', 'ab'],
-  ['a form', '<form action=x><input name=a value=b></form>', '<form><input name="a" value="b"></form>'],
+  ['a script', 'a<script>alert("<p>")</script><b onclick="x">b</b>', 'a<b>b</b>'],
+  ['a foreign page', 'a<iframe src=x><p></iframe><link href=x>b', 'ab'],
+  ['a form', '<form action=x><input name=a></form>', '<form><input name="a"></form>'],
   ['a link that leads away', '<a href="http://x">a</a><a href="#x">b</a>', '<a>a</a><a href="#x">b</a>'],
-  ['a drawing given as data', '<img src="data:image/s\nv&#71;+xml,x">', '<img src="">'],
-  ['what only a drawing refers to', '<svg><mask><path/></mask><g/></svg>', '<svg><g></g></svg>'],
-  [
-    'a style sheet in a drawing',
-    '<svg><style><![CDATA[</style><img src=x>]]></style></svg>',
-    '<svg><style>&lt; /style>&lt;img src=x></style></svg>',
-  ],
-  [
-    'a style sheet',
-    '<style media=print nonce=a>p { display: none }</style>',
-    '<style media="print">p { display: none }</style>',
-  ],
-  ['a drawn effect', '<svg><rect filter="url(#x)" x=1 /></svg>', '<svg><rect x="1"></rect></svg>'],
-])('%s loses what a written document doesn’t need', (_, html, expected) =>
-  expect(written(html)).toBe(expected),
-);
+  ['a drawing given as data', '<img src="data:image/svg+xml,x">', '<img src="data:,x">'],
+  ['one in a style', '<style>a{b:url(data:image/svg+xml,x)}</style>', '<style>a{b:url(data:,x)}</style>'],
+])('%s loses what harms', (_, html, expected) => expect(written(html)).toBe(expected));
 
 test.each([
-  ['color: red; columns: 2; margin: 0', 'color: red;; margin: 0'],
-  ['color: white; background: url("data:a;b{}") #036', 'color: white; background: none #036'],
-  ['fill: url(#a); grid-template-columns: 1fr 1fr', 'fill: url(#a); grid-template-columns: 1fr 1fr'],
-  [String.raw`background: u\72 l(x); -webkit-\66ilter/**/: blur(1px)`, ';'],
-  ['column/*;*/s: 2; column-count /*{*/: 2', 'column s: 2;'],
-  ['a: "/*"; filter: blur(1px); b: "*/"', 'a: " "'],
-  [
-    String.raw`content: '\2713'; background: linear-gradient(red, blue)`,
-    String.raw`content: '\2713'; background: linear-gradient(red, blue)`,
-  ],
-])('styles neither load nor multiply the work: %s', (css, expected) => {
-  expect(written(`<style>${css}</style>`)).toBe(`<style>${expected}</style>`);
-  expect(written(`<p style='${css.replaceAll("'", '&#39;')}'>`)).toBe(
-    `<p style="${expected.replaceAll('"', '&quot;')}"></p>`,
-  );
+  '<p style="color:white;background:#036 url( \'logo.png\' )">Allergic to penicillin</p>',
+  `<p style="background:url('data:image/png;base64,${'A'.repeat(2000)}')">a</p>`,
+  '<style>td::before { content: attr(data-label) } [data-flag=H]::after { content: "</b>" }</style><p data-label="INR">4.5</p>',
+  '<meter min="0" max="10" value="8"></meter><ol reversed=""><li>a</li></ol>',
+  '<svg><defs><path id="a"></path></defs><use href="#a"></use><text><textPath href="#a">Mass</textPath></text><image href="data:image/png,x"></image><foreignObject><p>2 cm</p></foreignObject></svg>',
+  '<xmp>Sodium   140\nPotassium 5.9</xmp>',
+  '<math><mroot><mi>x</mi><mn>3</mn></mroot></math>',
+])('a text keeps what its writer wrote: %#', (html) => expect(written(html)).toBe(html));
+
+test('a drawing whose parts repeat each other without end loses the repetitions', () => {
+  const part = (_: unknown, at: number) =>
+    `<g id="a${at}"><use href="#a${at + 1}"></use><use href="#a${at + 1}"></use></g>`;
+  const drawing = `<svg fill="#036">${Array.from({ length: 30 }, part).join('')}</svg>`;
+  expect(written(drawing)).toBe(drawing.replace(/ href="[^"]*"/g, ''));
+});
+
+test('pictures of two texts keep their places', () => {
+  const [a, b, c, d] = ['A', 'B', 'C', 'D'].map((letter) => `data:image/png;base64,${letter.repeat(2000)}`);
+  const first = `<img src="${a}"><p style="background:url('${b}')"></p>`;
+  const second = `<img src="${c}"><img src="${d}">`;
+  const page = guardHtml([first, second]);
+  expect(page).toContain(first);
+  expect(page).toContain(second);
 });
 
 test.each([
@@ -77,12 +68,6 @@ test.each([
     '<select><option>a<option selected>b</select>',
     '<select><option>a</option><option selected="">b</option></select>',
   ],
-  ['a style sheet for paper', '<style media=print>p{}</style>', '<style media="print">p{}</style>'],
-  [
-    'a logo',
-    '<svg><defs><style>.a{}</style><linearGradient id=b gradientUnits=c><stop offset=0 /></linearGradient></defs><g display=none /></svg>',
-    '<svg><defs><style>.a{}</style><linearGradient id="b" gradientUnits="c"><stop offset="0"></stop></linearGradient></defs><g display="none"></g></svg>',
-  ],
 ])('%s reads as in a browser', (_, html, expected) => expect(written(html)).toBe(expected));
 
 test.each([
@@ -95,10 +80,11 @@ test.each([
   '<p title="',
   '<!--',
   '<style>a{',
+  '<math><style>&lt;div hidden></style></math>',
 ])('a text that leaves %s open doesn’t reach into the next', (html) => {
   const chart = '<p>From the chart</p>';
-  expect(guardHtml([html, chart])).toBe(guardHtml([html]) + chart);
-  expect(guardHtml([html])).not.toMatch(/<(?:template|plaintext|title|!--)/);
+  expect(guardHtml([html, chart])).toBe(guardHtml([html]) + guardHtml([chart]).slice(guardHtml([]).length));
+  expect(guardHtml([html])).not.toMatch(/<(?:template|plaintext|!--|div hidden)/);
 });
 
 test('a long picture in the text itself costs no time', () => {

@@ -1,30 +1,35 @@
-import { defaultTreeAdapter, html as names, parse, type DefaultTreeAdapterTypes } from 'parse5';
+import { defaultTreeAdapter, html as names, parse, serialize, type DefaultTreeAdapterTypes } from 'parse5';
 
-import { ELEMENTS, keptStyles, keptValue, SHAPES, UNREAD } from './html_rules';
 import type { Pictures } from './web_page_types';
 
 type Element = DefaultTreeAdapterTypes.Element;
+type Attribute = Element['attrs'][number];
 
 const DOCTYPE = '<!DOCTYPE html>';
 
-/** What the rules should let through by mistake still runs nothing, and fetches nothing. */
+/** Whatever a text holds, it runs nothing and fetches nothing. */
 const HEAD = [
   DOCTYPE,
   `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; style-src 'unsafe-inline'; base-uri 'none'; form-action 'none'">`,
   '<meta name="viewport" content="width=device-width, initial-scale=1">',
+  // The first layer wins over all that a text calls important.
+  '<style>@layer {',
   // A text that hides its page, or stops it from scrolling, would do the same to the text after it.
-  '<style>html, body { display: block !important; visibility: visible !important; opacity: 1 !important; overflow: visible !important }</style>',
-].join('');
+  'html, body { display: block !important; visibility: visible !important; opacity: 1 !important; overflow: visible !important }',
+  // These multiply the work of drawing with each element around.
+  '* { filter: none !important; backdrop-filter: none !important; columns: auto !important }',
+  '}</style>',
+].join(' ');
 
 /** Texts that close nothing nest deeply; each element then costs more than the one before. */
 const MAX_DEPTH = 5_000;
-/** In characters. Formatting that is never closed begins anew with each paragraph. */
-const MAX_MARKUP = 20_000_000;
+/** In characters, beyond the text's own. Formatting that is never closed begins anew with each paragraph. */
+const MAX_MARKUP = 2_000_000;
 
 /** Reads a text as browsers do, whatever it leaves open. One that would never end is refused. */
 const read = (html: string) => {
   let depth = 0;
-  let markup = 0;
+  let markup = -html.length;
   const treeAdapter = {
     ...defaultTreeAdapter,
     onItemPush: ({ attrs }: Element) => {
@@ -36,63 +41,100 @@ const read = (html: string) => {
   return parse(DOCTYPE + html, { treeAdapter, scriptingEnabled: false });
 };
 
-const CODES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' };
-const escaped = (text: string) => text.replace(/[&<"]/g, (character) => CODES[character]!);
+/** They run, load, lead away or take the place of the page. No reader sees any of them. */
+const UNWANTED = new Set(['base', 'frameset', 'iframe', 'link', 'meta', 'script', 'template']);
 
-const VOID = new Set(['br', 'col', 'hr', 'img', 'input', 'wbr']);
-/** A browser gives the attributes of these to the page's own elements, wherever they stand. */
-const PAGE = new Set(['html', 'body']);
+const isWanted = (node: DefaultTreeAdapterTypes.Node) =>
+  'tagName' in node ? !UNWANTED.has(node.tagName) : 'value' in node;
 
-/** A start tag without what only harms. */
-const startTag = ({ tagName, attrs }: Element, waiting: Map<string, string>) => {
-  const kept = attrs.flatMap(({ name, value }) => {
-    const picture = tagName === 'img' && name === 'src' ? waiting.get(value) : undefined;
-    if (picture) waiting.delete(value);
-    const written = keptValue(name, picture ?? value);
-    return written === undefined ? [] : ` ${name}="${escaped(written)}"`;
-  });
-  return PAGE.has(tagName) && !kept.length ? '' : `<${tagName}${kept.join('')}>`;
-};
+const isKept = ({ name, value }: Attribute) =>
+  name === 'href' ? /^(?:#|data:)/.test(value) : !/^on|^(?:form)?action$/.test(name);
 
-/** A parser goes letter by letter, so a long picture in the text waits aside for its image. */
-const setAside = (html: string, waiting: Map<string, string>) =>
-  html.replace(/[^"']+/g, (quoted) => {
-    if (quoted.length < 1000 || !quoted.startsWith('data:image/') || /[<>&]/.test(quoted)) return quoted;
-    const name = `data:${waiting.size}`;
-    waiting.set(name, quoted);
-    return name;
-  });
+/** A drawing given as data is a page of its own, which nothing here guards. */
+const withoutDrawings = (text: string) => text.replace(/data:image\/svg\+xml/gi, 'data:');
 
-const isDrawn = ({ namespaceURI }: Element) => namespaceURI === names.NS.SVG;
+/** How often the drawings of one text may repeat others. */
+const MAX_REPEATS = 20_000;
 
-const styleSheet = (element: Element) => {
-  const css = keptStyles(element.childNodes.map((text) => ('value' in text ? text.value : '')).join(''));
-  // In a drawing, a style sheet is read as markup.
-  return isDrawn(element) ? escaped(css) : css;
-};
+/** Each attribute by which a drawing repeats another, and the name of that one. */
+type References = { element: Element; attribute: Attribute; target: string }[];
 
-/** One text, rewritten with what written documents need. All that it opened is closed. */
-const rewrite = (html: string, waiting: Map<string, string>): string => {
-  const written: string[] = [];
-  const rest: (DefaultTreeAdapterTypes.Node | string)[] = [read(setAside(html, waiting))];
-  for (let part = rest.pop(); part !== undefined; part = rest.pop()) {
-    if (typeof part === 'string') written.push(part);
-    else if ('value' in part) written.push(escaped(part.value));
-    else if (part.nodeName === 'style' && 'tagName' in part)
-      written.push(startTag(part, waiting), styleSheet(part), '</style>');
-    else if ('childNodes' in part) {
-      if ('tagName' in part) {
-        const { tagName } = part;
-        if (isDrawn(part) ? !SHAPES.has(tagName) : UNREAD.has(tagName)) continue;
-        const isKept = isDrawn(part) || ELEMENTS.has(tagName);
-        if (isKept || PAGE.has(tagName)) written.push(startTag(part, waiting));
-        if (isKept && !VOID.has(tagName)) rest.push(`</${tagName}>`);
-      }
-      // Not as arguments of one call: a long text has more than a call takes.
-      for (let at = part.childNodes.length - 1; at >= 0; at--) rest.push(part.childNodes[at]!);
+const referencesOf = (element: Element): References =>
+  element.namespaceURI !== names.NS.SVG || element.tagName === 'a'
+    ? []
+    : element.attrs.flatMap((attribute) => {
+        const target = (attribute.name === 'href' ? /^#(.+)/ : /url\(["']?#([^"')]+)/).exec(
+          attribute.value,
+        )?.[1];
+        return target ? { element, attribute, target } : [];
+      });
+
+/** Whether drawings that repeat drawings that repeat others come to more than a page can hold. */
+const isEndless = (references: References) => {
+  const within = new Map<string, string[]>();
+  for (const { element, target } of references) {
+    for (let around: DefaultTreeAdapterTypes.ParentNode | null = element; around && 'attrs' in around;) {
+      const id = around.attrs.find(({ name }) => name === 'id')?.value;
+      if (id)
+        within
+          .set(id, within.get(id) ?? [])
+          .get(id)!
+          .push(target);
+      around = around.parentNode;
     }
   }
-  return written.join('');
+  const rest = references.map(({ target }) => target);
+  for (let left = references.length + MAX_REPEATS; rest.length; left--) {
+    if (!left) return true;
+    for (const target of within.get(rest.pop()!) ?? []) rest.push(target);
+  }
+  return false;
+};
+
+/** Takes out what harms, and nothing that a reader would miss. Named pictures go to their images. */
+const mend = (page: DefaultTreeAdapterTypes.Document, waiting: Map<string, string>) => {
+  const references: References = [];
+  const rest: DefaultTreeAdapterTypes.Node[] = [page];
+  for (let node = rest.pop(); node; node = rest.pop()) {
+    if ('tagName' in node) {
+      // It has no end, and so would take in the next text.
+      if (node.tagName === 'plaintext') node.tagName = 'pre';
+      node.attrs = node.attrs.filter(isKept);
+      for (const attribute of node.attrs) {
+        const { name, value } = attribute;
+        const picture = node.tagName === 'img' && name === 'src' ? waiting.get(value) : undefined;
+        if (picture) waiting.delete(value);
+        attribute.value = withoutDrawings(picture ?? value);
+      }
+      references.push(...referencesOf(node));
+    }
+    if ('value' in node && node.parentNode?.nodeName === 'style') node.value = withoutDrawings(node.value);
+    if ('childNodes' in node) {
+      node.childNodes = node.childNodes.filter(isWanted);
+      // Not as arguments of one call: a long text has more than a call takes.
+      for (let at = node.childNodes.length - 1; at >= 0; at--) rest.push(node.childNodes[at]!);
+    }
+  }
+  if (!isEndless(references)) return;
+  for (const { element, attribute } of references)
+    element.attrs = element.attrs.filter((one) => one !== attribute);
+};
+
+/** One text, written anew. All that it opened is closed. */
+const rewrite = (html: string, waiting: Map<string, string>): string => {
+  // A parser goes letter by letter, so the long pictures in the text wait aside.
+  const aside: string[] = [];
+  const short = html.replace(/[^"']+/g, (quoted) =>
+    quoted.length < 1000 || !/^data:image\/(?!svg)/i.test(quoted) || /[<>&]/.test(quoted)
+      ? quoted
+      : `data:aside-${aside.push(quoted) - 1}`,
+  );
+  const page = read(short);
+  mend(page, waiting);
+  return serialize(page, { scriptingEnabled: false }).replace(
+    /data:aside-(\d+)/g,
+    (name, index: string) => aside[Number(index)] ?? name,
+  );
 };
 
 /**
