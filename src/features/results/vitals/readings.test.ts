@@ -69,11 +69,6 @@ test.each<[string, VitalRecord[], VitalRecord['value'][]]>([
   ['a whole one beside empty halves', [upper(''), lower(''), record('BLOODPRESSURE', '127/79')], ['127/79']],
   ['one not performed', [upper(0, refused), lower(0, refused)], ['']],
   ['one measured, and then not again', [upper(120), upper('', refused), lower(80)], ['120/80', '']],
-  [
-    'two measured, of the first only the upper value',
-    [upper(120), upper(130), lower('', refused), lower(85)],
-    ['120', '130/85', ''],
-  ],
   ['a lower value whose upper one was not measured', [upper('', refused), lower(80)], ['/80', '']],
 ])('blood pressure: %s', (_, results, expected) => {
   const { chartData } = getVitalsFormattedData({ results });

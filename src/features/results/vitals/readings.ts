@@ -98,7 +98,7 @@ const measuredOf = ({ value, additionalAttributes }: VitalRecord) =>
 const toBloodPressure = (systolic?: VitalRecord, diastolic?: VitalRecord): Reading => {
   const [upper, lower] = [systolic, diastolic].map((half) => half && measuredOf(half));
   return {
-    ...(upper || !lower ? systolic : diastolic),
+    ...(systolic ?? diastolic)!,
     display: BLOOD_PRESSURE,
     value: (upper ?? '') + (lower ? `/${lower}` : ''),
     // They are those of one half.
@@ -121,20 +121,16 @@ const splitBloodPressure = (whole: VitalRecord): Reading => {
   return toBloodPressure(systolic, diastolic);
 };
 
-/** Those of one group. One taken again has its halves in the same order. */
+/** The measured ones of one group. One taken again has its halves in the same order. */
 const joinHalves = (records: readonly VitalRecord[]): Reading[] => {
-  const byCode = groupInOrder(records, codeOf);
-  let [uppers = [], lowers = []] = [byCode.get(CODES.SYSTOLIC), byCode.get(CODES.DIASTOLIC)];
-  if (uppers.length !== lowers.length) {
-    [uppers, lowers] = [uppers.filter(measuredOf), lowers.filter(measuredOf)];
-    // With a value missing, nobody knows which.
-    if (uppers.length !== lowers.length)
-      return [
-        ...uppers.map((upper) => toBloodPressure(upper)),
-        ...lowers.map((lower) => toBloodPressure(undefined, lower)),
-      ];
-  }
-  return uppers.map((upper, nth) => toBloodPressure(upper, lowers[nth]));
+  const byCode = groupInOrder(records.filter(measuredOf), codeOf);
+  const [uppers = [], lowers = []] = [byCode.get(CODES.SYSTOLIC), byCode.get(CODES.DIASTOLIC)];
+  if (uppers.length === lowers.length) return uppers.map((upper, nth) => toBloodPressure(upper, lowers[nth]));
+  // With one missing, nobody knows which.
+  return [
+    ...uppers.map((upper) => toBloodPressure(upper)),
+    ...lowers.map((lower) => toBloodPressure(undefined, lower)),
+  ];
 };
 
 /** Of one time: what was measured, then each reason why something was not. An empty reading stands only alone. */
