@@ -104,7 +104,7 @@ test.each<[string | undefined, DocumentRecord, string[]]>([
   [undefined, { orderingMode: 'x' }, []],
   [
     'Letter',
-    { orderingMode: 'x', additionalFields: [{ key: 'header', value: 'Chest: front' }] },
+    { orderingMode: 'x', additionalFields: [{ key: ' HEADER ', value: 'Chest: front' }] },
     ['Description = Chest: front', 'Chest = front'],
   ],
 ])('an order of the type %s tells what belongs to it', (type, record, rows) => {

@@ -48,9 +48,9 @@ export const getAdditionalFieldsToBeRenderedAsPerOrderType = (
   if (isCode(orderType, PRESCRIPTION_NEW)) return getPrescriptionDocumentSpecificFields(prescription);
   const { additionalFields = [] } = order;
   const [first] = additionalFields;
-  const isHeader = first?.key === DOCUMENT_ATTACHMENT_DETAILS.HEADER;
+  const isHeader = isCode(first?.key, DOCUMENT_ATTACHMENT_DETAILS.HEADER);
   const rows = [
-    ...(isHeader ? [{ key: DOCUMENT_DETAILS.DESCRIPTION, value: first.value }] : []),
+    ...(isHeader ? [{ key: DOCUMENT_DETAILS.DESCRIPTION, value: first?.value }] : []),
     ...parseAdditionalFields(additionalFields).filter(({ key }) => !shownInHead.includes(key)),
     ...(byCode(ofType, orderType)?.(order) ?? []).flatMap(([key, value]) => (value ? { key, value } : [])),
   ];

@@ -2,6 +2,7 @@ import type { AdditionalField, DocumentRecord } from '../../../api/types/documen
 import { getDateAndTime } from '../../../foundation/dates';
 import { dotted, signed, startWithCapital } from '../../../foundation/formatting';
 import { LabelConstants } from '../../../foundation/labels';
+import { isCode } from '../../../foundation/service_codes';
 import type { Scalar } from '../../../foundation/session_store';
 
 const { DOCUMENT_ACCORDION_DETAILS: KEYS, DOCUMENT_ATTACHMENT_DETAILS } = LabelConstants;
@@ -34,7 +35,7 @@ export const getDocumentHeaderValue = (
   startWithCapital(
     documentDescription ??
       messageDescription ??
-      fields?.find(({ key }) => key === DOCUMENT_ATTACHMENT_DETAILS.HEADER)?.value,
+      fields?.find(({ key }) => isCode(key, DOCUMENT_ATTACHMENT_DETAILS.HEADER))?.value,
   );
 
 export const getFormattedDocumentHeader = (header?: string | null, id?: Scalar): string =>

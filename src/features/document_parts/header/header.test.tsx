@@ -57,7 +57,7 @@ test.each<[string, Parameters<typeof getDocumentHeaderValue>, string]>([
   ['else the message', [null, 'second', []], 'Second'],
   [
     'else the field that is marked as header',
-    [null, undefined, [field('a'), field('third', 'header')]],
+    [null, undefined, [field('a'), field('third', ' HEADER ')]],
     'Third',
   ],
   ['else nothing', [null, null, undefined], ''],

@@ -82,6 +82,13 @@ test('two analytes of one name keep their own values in the flowsheet', async ()
   expect(screen.getByText('60')).toBeOnTheScreen();
 });
 
+test('an analyte without a name and a value without a date keep their place in the flowsheet', async () => {
+  const analyteObservations = [{ observationValues: [{ resultValue: 4.1 }] }];
+  await open(lipids);
+  await reply(table, [{ dateList: [''], analyteList: [''], analyteModel: [{ analyteObservations }] }]);
+  expect(screen.getByText('4.1')).toBeOnTheScreen();
+});
+
 test('an imaging result waits for no table and has no analytes', async () => {
   await open(lipids, CHART_IMAGING_RESULTS_DETAILS_SCREEN);
   expect(waitingUrls()).not.toContain(table.build().url);

@@ -45,6 +45,9 @@ const Values = ({ values = [] }: { values?: Observation['observationValues'] }) 
   </View>
 );
 
+/** In a list an unknown name or date is an empty text or null, in a record it is absent. */
+const isSame = (one?: string | null, other?: string | null) => (one || '') === (other || '');
+
 /** Each analyte against each date on which it was measured, the newest first. */
 export const getFlowsheetTable = ({
   dateList = [],
@@ -62,14 +65,14 @@ export const getFlowsheetTable = ({
     ],
     rows: analyteList.map((analyte, row) => {
       // Two may have one name: the first row of it takes the first ones, the second row the second.
-      const nth = analyteList.slice(0, row).filter((name) => name === analyte).length;
-      const observations = analyteModel.filter(({ analyteName }) => analyteName === analyte)[nth]
+      const nth = analyteList.slice(0, row).filter((name) => isSame(name, analyte)).length;
+      const observations = analyteModel.filter(({ analyteName }) => isSame(analyteName, analyte))[nth]
         ?.analyteObservations;
       return [
         nameCell(analyte),
         ...dates.map((date) => ({
           renderer: () => (
-            <Values values={observations?.find((one) => one.date === date)?.observationValues} />
+            <Values values={observations?.find((one) => isSame(one.date, date))?.observationValues} />
           ),
         })),
       ];

@@ -11,8 +11,11 @@ const record = (code: string, value: VitalRecord['value'], more: Partial<VitalRe
   value,
   ...more,
 });
-const upper = (value: number, more?: Partial<VitalRecord>) => record('BLOODPRESSURE.SYSTOLIC', value, more);
-const lower = (value: number, more?: Partial<VitalRecord>) => record('BLOODPRESSURE.DIASTOLIC', value, more);
+const upper = (value: VitalRecord['value'], more?: Partial<VitalRecord>) =>
+  record('BLOODPRESSURE.SYSTOLIC', value, more);
+const lower = (value: VitalRecord['value'], more?: Partial<VitalRecord>) =>
+  record('BLOODPRESSURE.DIASTOLIC', value, more);
+const refused = { additionalAttributes: 'Not Performed: Patient refused' };
 const valuesOf = (readings: readonly Reading[] = []) => readings.map(({ value }) => value);
 
 test.each<[string, VitalRecord[], VitalRecord['value'][]]>([
@@ -52,11 +55,30 @@ test.each<[string, VitalRecord[], VitalRecord['value'][]]>([
     [record('BLOODPRESSURE', ''), upper(120), lower(80)],
     ['120/80'],
   ],
-  ['one not performed', [upper(0, { additionalAttributes: 'Not Performed: Refused' })], ['']],
+  ['a whole one with its unit in another spelling', [record('BLOODPRESSURE', '120/80 mm[Hg]')], ['120/80']],
+  [
+    'a whole one that repeats its halves, which have an id that it lacks',
+    [upper(127), lower(79), record('BLOODPRESSURE', '127/79', { groupId: undefined })],
+    ['127/79'],
+  ],
+  [
+    'a whole one that tells another value than its halves',
+    [upper(127), lower(79), record('BLOODPRESSURE', '140/90')],
+    ['127/79', '140/90'],
+  ],
+  ['a whole one beside empty halves', [upper(''), lower(''), record('BLOODPRESSURE', '127/79')], ['127/79']],
+  ['one not performed', [upper(0, refused), lower(0, refused)], ['']],
+  ['one measured, and then not again', [upper(120), upper('', refused), lower(80)], ['120/80', '']],
+  ['a lower value whose upper one was not measured', [upper('', refused), lower(80)], ['/80', '']],
 ])('blood pressure: %s', (_, results, expected) => {
   const { chartData } = getVitalsFormattedData({ results });
   expect([...chartData.keys()]).toEqual(['Blood Pressure']);
-  expect(valuesOf(chartData.get('Blood Pressure'))).toEqual(expected);
+  const readings = chartData.get('Blood Pressure')!;
+  expect(valuesOf(readings)).toEqual(expected);
+  // A reason stands beside no value.
+  expect(readings.map(({ additionalAttributes }) => additionalAttributes)).toEqual(
+    expected.map((value) => (value === '' ? refused.additionalAttributes : undefined)),
+  );
 });
 
 test('the latest reading is the newest with a value, and 0 is one', () => {

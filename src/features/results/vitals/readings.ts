@@ -89,14 +89,18 @@ const hasValue = (reading: Reading) => getDisplayValues(reading).firstValue !== 
 
 // Blood pressures
 
+const halvesAndWhole: readonly string[] = [CODES.SYSTOLIC, CODES.DIASTOLIC, CODES.BLOODPRESSURE];
+
+/** "Not Performed" stands for itself, whatever fills the field beside it. */
+const measuredOf = ({ value, additionalAttributes }: VitalRecord) =>
+  additionalAttributes?.includes(NOT_PERFORMED) ? undefined : textOf(value);
+
 const toBloodPressure = (systolic?: VitalRecord, diastolic?: VitalRecord): Reading => {
-  const base = (systolic ?? diastolic)!;
-  const [upper, lower] = [systolic, diastolic].map((half) => textOf(half?.value, half?.additionalAttributes));
-  const isNotPerformed = base.additionalAttributes?.includes(NOT_PERFORMED);
+  const [upper, lower] = [systolic, diastolic].map((half) => half && measuredOf(half));
   return {
-    ...base,
+    ...(systolic ?? diastolic)!,
     display: BLOOD_PRESSURE,
-    value: isNotPerformed ? '' : (upper ?? '') + (lower ? `/${lower}` : ''),
+    value: (upper ?? '') + (lower ? `/${lower}` : ''),
     // They are those of one half.
     displayValue: undefined,
     displayMinorValue: undefined,
@@ -110,32 +114,44 @@ const toBloodPressure = (systolic?: VitalRecord, diastolic?: VitalRecord): Readi
 /** A whole one tells both in its text, and now and then their unit, too. */
 const splitBloodPressure = (whole: VitalRecord): Reading => {
   const { firstValue = '', firstUnit } = getDisplayValues(whole);
-  const [text = '', unit = firstUnit] = firstValue.split(/(mm ?Hg)\s*$/i);
+  const [text = '', unit = firstUnit] = firstValue.split(/(mm\W*hg\W*)$/i);
   const [systolic, diastolic] = text
     .split('/')
     .map((half) => ({ ...whole, value: half.trim(), resultUnits: { value: unit } }));
   return toBloodPressure(systolic, diastolic);
 };
 
-/** A group's id can come back at another time, so only both together name one measurement. */
-const momentOf = (reading: VitalRecord) => `${timeOf(reading)} ${reading.groupId}`;
+/** The measured ones of one group. One taken again has its halves in the same order. */
+const joinHalves = (records: readonly VitalRecord[]): Reading[] => {
+  const byCode = groupInOrder(records.filter(measuredOf), codeOf);
+  const [uppers = [], lowers = []] = [byCode.get(CODES.SYSTOLIC), byCode.get(CODES.DIASTOLIC)];
+  if (uppers.length === lowers.length) return uppers.map((upper, nth) => toBloodPressure(upper, lowers[nth]));
+  // With one missing, nobody knows which.
+  return [
+    ...uppers.map((upper) => toBloodPressure(upper)),
+    ...lowers.map((lower) => toBloodPressure(undefined, lower)),
+  ];
+};
+
+/** Of one time: what was measured, then each reason why something was not. An empty reading stands only alone. */
+const getBloodPressuresOfTime = (records: readonly VitalRecord[]): Reading[] => {
+  const joined = [...groupInOrder(records, ({ groupId }) => String(groupId)).values()].flatMap(joinHalves);
+  const isWhole = ({ eventCodeId }: VitalRecord) => isCode(eventCodeId, CODES.BLOODPRESSURE);
+  const all = records.map((record) => (isWhole(record) ? splitBloodPressure(record) : record));
+  const isRepeated = (whole: VitalRecord) => joined.some(({ value }) => value === whole.value);
+  const measured = [...joined, ...all.filter((one) => isWhole(one) && !isRepeated(one))].filter(measuredOf);
+
+  const empty = all.filter((one) => !measuredOf(one)).map((one) => toBloodPressure(one));
+  const notPerformed = [...groupInOrder(empty, ({ additionalAttributes }) => additionalAttributes)]
+    .filter(([attributes]) => attributes.includes(NOT_PERFORMED))
+    .map(([, [first]]) => first!);
+  const found = [...measured, ...notPerformed];
+  return found.length ? found : empty.slice(0, 1);
+};
 
 const getBloodPressures = (byCode: ReadonlyMap<string, VitalRecord[]>): Reading[] => {
-  const atMoments = (code: string) => groupInOrder(byCode.get(code) ?? [], momentOf);
-  const [systolics, diastolics] = [atMoments(CODES.SYSTOLIC), atMoments(CODES.DIASTOLIC)];
-  const wholes = atMoments(CODES.BLOODPRESSURE);
-  const moments = new Set([...systolics.keys(), ...diastolics.keys(), ...wholes.keys()]);
-  const found = [...moments].flatMap((moment): Reading[] => {
-    const [uppers = [], lowers = []] = [systolics.get(moment), diastolics.get(moment)];
-    if (!uppers.length && !lowers.length) return wholes.get(moment)!.map(splitBloodPressure);
-    // One taken again at the same moment has its halves in the same order. With one missing, nobody knows which.
-    if (uppers.length === lowers.length)
-      return uppers.map((upper, nth) => toBloodPressure(upper, lowers[nth]));
-    return [
-      ...uppers.map((upper) => toBloodPressure(upper)),
-      ...lowers.map((lower) => toBloodPressure(undefined, lower)),
-    ];
-  });
+  const records = halvesAndWhole.flatMap((code) => byCode.get(code) ?? []);
+  const found = [...groupInOrder(records, timeOf).values()].flatMap(getBloodPressuresOfTime);
   return sortByKey(found, 'groupId');
 };
 
@@ -158,8 +174,6 @@ const compareGroups = ([codeA, [a]]: [string, VitalRecord[]], [codeB, [b]]: [str
   const [first, second] = [a?.childrenCollatingSequence, b?.childrenCollatingSequence];
   return (first ?? Infinity) === (second ?? Infinity) ? 0 : (first ?? Infinity) - (second ?? Infinity);
 };
-
-const halvesAndWhole: readonly string[] = [CODES.SYSTOLIC, CODES.DIASTOLIC, CODES.BLOODPRESSURE];
 
 /** The vitals in the order of the section, the notes last. */
 const getSortedGroups = (byCode: ReadonlyMap<string, VitalRecord[]>): Reading[][] => {
