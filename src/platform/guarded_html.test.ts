@@ -37,6 +37,8 @@ test.each([
   '<meter min="0" max="10" value="8"></meter><ol reversed=""><li>a</li></ol>',
   '<svg><defs><path id="a"></path></defs><use href="#a"></use><text><textPath href="#a">Mass</textPath></text><image href="data:image/png,x"></image><foreignObject><p>2 cm</p></foreignObject></svg>',
   '<xmp>Sodium   140\nPotassium 5.9</xmp>',
+  '<table><tbody><tr><td><pre>\n\nSodium\nPotassium</pre></td><td><pre>\n\n140\n5.9</pre></td></tr></tbody></table>',
+  '<svg><path id="a"></path><g id="b"><use href="#a"></use></g></svg><svg id="a"><use href="#b"></use></svg><svg id="c"><use href="#c"></use></svg>',
   '<math><mroot><mi>x</mi><mn>3</mn></mroot></math>',
 ])('a text keeps what its writer wrote: %#', (html) => expect(written(html)).toBe(html));
 

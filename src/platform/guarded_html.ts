@@ -69,24 +69,24 @@ const referencesOf = (element: Element): References =>
         return target ? { element, attribute, target } : [];
       });
 
+/** By each name, the first element that has it, as in browsers, and the names of what is repeated within it. */
+type Named = Map<string, { element: Element; targets: string[] }>;
+
 /** Whether drawings that repeat drawings that repeat others come to more than a page can hold. */
-const isEndless = (references: References) => {
-  const within = new Map<string, string[]>();
+const isEndless = (references: References, named: Named) => {
   for (const { element, target } of references) {
     for (let around: DefaultTreeAdapterTypes.ParentNode | null = element; around && 'attrs' in around;) {
       const id = around.attrs.find(({ name }) => name === 'id')?.value;
-      if (id)
-        within
-          .set(id, within.get(id) ?? [])
-          .get(id)!
-          .push(target);
+      const owner = named.get(id ?? '');
+      // What repeats itself isn't drawn.
+      if (owner?.element === around && id !== target) owner.targets.push(target);
       around = around.parentNode;
     }
   }
   const rest = references.map(({ target }) => target);
   for (let left = references.length + MAX_REPEATS; rest.length; left--) {
     if (!left) return true;
-    for (const target of within.get(rest.pop()!) ?? []) rest.push(target);
+    for (const target of named.get(rest.pop()!)?.targets ?? []) rest.push(target);
   }
   return false;
 };
@@ -94,6 +94,7 @@ const isEndless = (references: References) => {
 /** Takes out what harms, and nothing that a reader would miss. Named pictures go to their images. */
 const mend = (page: DefaultTreeAdapterTypes.Document, waiting: Map<string, string>) => {
   const references: References = [];
+  const named: Named = new Map();
   const rest: DefaultTreeAdapterTypes.Node[] = [page];
   for (let node = rest.pop(); node; node = rest.pop()) {
     if ('tagName' in node) {
@@ -105,17 +106,22 @@ const mend = (page: DefaultTreeAdapterTypes.Document, waiting: Map<string, strin
         const picture = node.tagName === 'img' && name === 'src' ? waiting.get(value) : undefined;
         if (picture) waiting.delete(value);
         attribute.value = withoutDrawings(picture ?? value);
+        if (name === 'id' && !named.has(value)) named.set(value, { element: node, targets: [] });
       }
       references.push(...referencesOf(node));
     }
     if ('value' in node && node.parentNode?.nodeName === 'style') node.value = withoutDrawings(node.value);
     if ('childNodes' in node) {
       node.childNodes = node.childNodes.filter(isWanted);
+      const [first] = node.childNodes;
+      // These lose a line break at their start whenever they are read.
+      if (first && 'value' in first && 'tagName' in node && /^(?:pre|listing|textarea)$/.test(node.tagName))
+        first.value = first.value.replace(/^\r?\n/, '\n$&');
       // Not as arguments of one call: a long text has more than a call takes.
       for (let at = node.childNodes.length - 1; at >= 0; at--) rest.push(node.childNodes[at]!);
     }
   }
-  if (!isEndless(references)) return;
+  if (!isEndless(references, named)) return;
   for (const { element, attribute } of references)
     element.attrs = element.attrs.filter((one) => one !== attribute);
 };
