@@ -1,5 +1,6 @@
-import { defaultTreeAdapter, html as names, parse, serialize, type DefaultTreeAdapterTypes } from 'parse5';
+import { defaultTreeAdapter, parse, serialize, type DefaultTreeAdapterTypes } from 'parse5';
 
+import { stopEndlessDrawings } from './endless_drawings';
 import type { Pictures } from './web_page_types';
 
 type Element = DefaultTreeAdapterTypes.Element;
@@ -53,48 +54,9 @@ const isKept = ({ name, value }: Attribute) =>
 /** A drawing given as data is a page of its own, which nothing here guards. */
 const withoutDrawings = (text: string) => text.replace(/data:image\/svg\+xml/gi, 'data:');
 
-/** How often the drawings of one text may repeat others. */
-const MAX_REPEATS = 20_000;
-
-/** Each attribute by which a drawing repeats another, and the name of that one. */
-type References = { element: Element; attribute: Attribute; target: string }[];
-
-const referencesOf = (element: Element): References =>
-  element.namespaceURI !== names.NS.SVG || element.tagName === 'a'
-    ? []
-    : element.attrs.flatMap((attribute) => {
-        const target = (attribute.name === 'href' ? /^#(.+)/ : /url\(["']?#([^"')]+)/).exec(
-          attribute.value,
-        )?.[1];
-        return target ? { element, attribute, target } : [];
-      });
-
-/** By each name, the first element that has it, as in browsers, and the names of what is repeated within it. */
-type Named = Map<string, { element: Element; targets: string[] }>;
-
-/** Whether drawings that repeat drawings that repeat others come to more than a page can hold. */
-const isEndless = (references: References, named: Named) => {
-  for (const { element, target } of references) {
-    for (let around: DefaultTreeAdapterTypes.ParentNode | null = element; around && 'attrs' in around;) {
-      const id = around.attrs.find(({ name }) => name === 'id')?.value;
-      const owner = named.get(id ?? '');
-      // What repeats itself isn't drawn.
-      if (owner?.element === around && id !== target) owner.targets.push(target);
-      around = around.parentNode;
-    }
-  }
-  const rest = references.map(({ target }) => target);
-  for (let left = references.length + MAX_REPEATS; rest.length; left--) {
-    if (!left) return true;
-    for (const target of named.get(rest.pop()!)?.targets ?? []) rest.push(target);
-  }
-  return false;
-};
-
 /** Takes out what harms, and nothing that a reader would miss. Named pictures go to their images. */
 const mend = (page: DefaultTreeAdapterTypes.Document, waiting: Map<string, string>) => {
-  const references: References = [];
-  const named: Named = new Map();
+  const elements: Element[] = [];
   const rest: DefaultTreeAdapterTypes.Node[] = [page];
   for (let node = rest.pop(); node; node = rest.pop()) {
     if ('tagName' in node) {
@@ -106,9 +68,8 @@ const mend = (page: DefaultTreeAdapterTypes.Document, waiting: Map<string, strin
         const picture = node.tagName === 'img' && name === 'src' ? waiting.get(value) : undefined;
         if (picture) waiting.delete(value);
         attribute.value = withoutDrawings(picture ?? value);
-        if (name === 'id' && !named.has(value)) named.set(value, { element: node, targets: [] });
       }
-      references.push(...referencesOf(node));
+      elements.push(node);
     }
     if ('value' in node && node.parentNode?.nodeName === 'style') node.value = withoutDrawings(node.value);
     if ('childNodes' in node) {
@@ -121,9 +82,7 @@ const mend = (page: DefaultTreeAdapterTypes.Document, waiting: Map<string, strin
       for (let at = node.childNodes.length - 1; at >= 0; at--) rest.push(node.childNodes[at]!);
     }
   }
-  if (!isEndless(references, named)) return;
-  for (const { element, attribute } of references)
-    element.attrs = element.attrs.filter((one) => one !== attribute);
+  stopEndlessDrawings(elements);
 };
 
 /** One text, written anew. All that it opened is closed. */
