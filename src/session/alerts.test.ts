@@ -75,6 +75,16 @@ test.each([
   ]);
 });
 
+test('an ended session and a missing connection are named also where the practice has no words for them', () => {
+  setValuesInCommonDataStore(KEYS.LD_CONFIGS, {});
+  triggerAlert({ statusCode: 401 }, '', '');
+  expect(show).toHaveBeenLastCalledWith(
+    expect.objectContaining({ message: expect.stringContaining('session has ended') }),
+  );
+  triggerOfflineAlert();
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ title: 'No network connection' }));
+});
+
 test('what the user asked for never fails without a word, though the server’s own stay hidden', () => {
   tellFailure({ statusCode: 500, data: server('HIDE', 'y') }, '', '', 'Report Issue');
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Error: Report Issue', message: '' }));

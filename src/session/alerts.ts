@@ -1,3 +1,4 @@
+import { builtInMessages } from '../foundation/built_in_messages';
 import { logCrashlytics } from '../foundation/crash_log';
 import { MESSAGE_CONSTANTS_KEYS } from '../foundation/config_flags';
 import { EVENT_TYPES } from '../foundation/event_names';
@@ -122,8 +123,8 @@ export const getOfflineErrorDetailsModal = (): ErrorDetails =>
 
 /** With built-in texts, for screens that may have no flags yet. */
 export const OfflineErrorDetails: ErrorDetails = offline(
-  'No network connection',
-  'There was a problem connecting to your network. Please check your network connection.',
+  builtInMessages.OFFLINE_TITLE,
+  builtInMessages.NETWORK_ERROR,
 );
 
 /** Replaces whatever alert is open. */

@@ -26,10 +26,18 @@ const inOrder = <Page extends { sequence?: number }>(pages: readonly Page[]) =>
 /** As long as any other request may take; a large page on a slow network takes longer, but never rests so long. */
 const REST = 120_000;
 
-const download = (request: ApiObject): Promise<string> =>
-  new Promise((resolve, reject) => {
+interface Download {
+  image: Promise<string>;
+  /** When it began, or data last arrived. */
+  lastMove: () => number;
+}
+
+const download = (request: ApiObject): Download => {
+  let movedAt = 0;
+  const image = new Promise<string>((resolve, reject) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const keepWaiting = () => {
+      movedAt = Date.now();
       clearTimeout(timer);
       timer = setTimeout(() => reject(new Error('The download has come to a stop')), REST);
     };
@@ -38,25 +46,50 @@ const download = (request: ApiObject): Promise<string> =>
       .then(({ image }) => resolve(image), reject)
       .finally(() => clearTimeout(timer));
   });
+  return { image, lastMove: () => movedAt };
+};
 
 /** How many pages of one document are fetched side by side. */
 const AT_ONCE = 2;
 
-/** And of all documents: requests of one that was left run on. A phone has five connections to the service. */
-const AT_MOST = 4;
+/**
+ * And of all documents: requests of one that was left run on. With the one that may have given back its turn, they leave
+ * one of a phone's five connections to the rest of the app.
+ */
+const AT_MOST = 3;
 
-let underWay = 0;
+interface Turn {
+  /** Nobody awaits the page any more. */
+  isLeft: () => boolean;
+}
+
+const turns = new Set<Turn>();
 const waiting: (() => void)[] = [];
+let runsOn: Turn | undefined;
 
-const takeTurn = async (): Promise<void> => {
-  if (underWay === AT_MOST) await new Promise<void>((resolve) => waiting.push(resolve));
-  else underWay++;
+const takeTurn = (turn: Turn) =>
+  new Promise<void>((resolve) => {
+    const begin = () => {
+      turns.add(turn);
+      resolve();
+    };
+    if (turns.size < AT_MOST) begin();
+    else waiting.push(begin);
+  });
+
+const endTurn = (turn: Turn) => {
+  if (turns.delete(turn)) waiting.shift()?.();
 };
 
-const endTurn = () => {
-  const next = waiting.shift();
-  if (next) next();
-  else underWay--;
+/** Without data for so long, a page that was left makes room. */
+const PATIENCE = 5000;
+
+/** While all turns are held by pages that were left, one that gets no data gives its own back and runs on. */
+const makeRoom = (turn: Turn, lastMove: number) => {
+  if (runsOn || Date.now() - lastMove < PATIENCE) return;
+  if (![...turns].every(({ isLeft }) => isLeft())) return;
+  runsOn = turn;
+  endTurn(turn);
 };
 
 const LEFT = new Error('The document was left');
@@ -65,7 +98,7 @@ const LEFT = new Error('The document was left');
 interface Kept {
   /** The patient and the session are still those for whom it was asked. */
   isValid: () => boolean;
-  images: Map<string, Promise<string>>;
+  images: Map<string, Download>;
 }
 
 async function downloadPictures<Page extends object>(
@@ -74,30 +107,37 @@ async function downloadPictures<Page extends object>(
   { isValid, images }: Kept,
   isAwaited: () => boolean,
 ): Promise<Answer<Picture<Page>[]>> {
-  const imageOf = (page: Page) => {
+  const downloadOf = (page: Page) => {
     const request = build(page);
-    const image = images.get(request.url) ?? download(request);
-    images.set(request.url, image);
-    image.catch(() => images.delete(request.url));
-    return image;
+    const asked = images.get(request.url) ?? download(request);
+    images.set(request.url, asked);
+    asked.image.catch(() => images.delete(request.url));
+    return asked;
   };
   const ordered = inOrder(pages);
   const ahead = ordered.values();
   const come = new Map<Page, string>();
   let failure: ApiErrorObject | undefined;
   let isOver = false;
+  const isLeft = () => isOver || !isValid() || !isAwaited();
 
   const fetchInTurn = async () => {
     for (const page of ahead) {
-      await takeTurn();
+      const turn = { isLeft };
+      await takeTurn(turn);
+      let watch: ReturnType<typeof setInterval> | undefined;
       try {
-        if (isOver || !isValid() || !isAwaited()) throw LEFT;
-        come.set(page, await imageOf(page));
+        if (isLeft()) throw LEFT;
+        const { image, lastMove } = downloadOf(page);
+        watch = setInterval(() => makeRoom(turn, lastMove()), 1000);
+        come.set(page, await image);
       } catch (error) {
         if (!keepsOthers || error === LEFT) throw error;
         failure ??= getDownloadError(error);
       } finally {
-        endTurn();
+        clearInterval(watch);
+        endTurn(turn);
+        if (runsOn === turn) runsOn = undefined;
       }
     }
   };

@@ -486,6 +486,41 @@ describe('the pages of a long document', () => {
     expect(result.current.status).toBe('failed');
     jest.useRealTimers();
   });
+
+  test('make room for another document once it is left and they bring no data', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] });
+    const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+    (await open()).unmount();
+    const second = await open();
+    await pass(20_000);
+    expect(urls()).toEqual(['1', '2', '1']);
+
+    second.unmount();
+    asked.forEach(({ onData }) => onData());
+    const third = await open();
+    await pass(4000);
+    expect(urls()).toHaveLength(3);
+    await pass(2000);
+    expect(urls()).toEqual(['1', '2', '1', '1']);
+
+    // One connection stays free for the rest of the app.
+    third.unmount();
+    const fourth = await open();
+    await pass(20_000);
+    expect(urls()).toHaveLength(4);
+
+    // A turn that was given back makes no room again when the page comes.
+    await act(async () => asked[0]!.come());
+    await pass(1000);
+    expect(urls()).toHaveLength(5);
+    await act(async () => asked[1]!.come());
+    expect(urls()).toHaveLength(5);
+    await act(async () => asked[2]!.come());
+    expect(urls()).toEqual(['1', '2', '1', '1', '1', '2']);
+    fourth.unmount();
+    await pass(120_000);
+    jest.useRealTimers();
+  });
 });
 
 describe('a covered screen', () => {

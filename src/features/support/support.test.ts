@@ -131,7 +131,7 @@ describe('a form', () => {
     expect((await open('issue')).result.current.fields.text).toBe('');
   });
 
-  test('says that a text may have arrived whose submission was under way at a logout', async () => {
+  test('says once that a text may have arrived whose submission was under way at a logout', async () => {
     const toast = jest.spyOn(ToastMessage, 'show');
     const form = await open('issue');
     await write(form, 'Since noon');
@@ -145,14 +145,14 @@ describe('a form', () => {
     await answers(taken);
     expect(again.result.current).toMatchObject({ isSending: false, fields: { text: 'Since noon' } });
     again.unmount();
-    const third = await open('issue');
-    await write(third, 'Something else');
-    third.unmount();
     await open('issue');
-    expect(toast.mock.calls.map(([{ message }]) => message)).toEqual([
-      SUPPORT_CENTER.MAY_HAVE_ARRIVED,
-      SUPPORT_CENTER.MAY_HAVE_ARRIVED,
-    ]);
+    const rating = await open('stars alone');
+    setValuesInCommonDataStore(KEYS.SALESFORCE_CONTACT_ID, 'c');
+    await submit(rating);
+    await triggerPartialLogoutActions();
+    await answers(taken);
+    expect(rating.result.current.isSending).toBe(false);
+    expect(toast.mock.calls.map(([{ message }]) => message)).toEqual([SUPPORT_CENTER.MAY_HAVE_ARRIVED]);
   });
 
   test('sends nothing without a connection, and keeps its text through a lock, but no full logout', async () => {

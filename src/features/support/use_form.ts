@@ -13,7 +13,7 @@ interface Draft<Fields> {
   fields: Fields;
   /** Answers whether the text was taken. */
   sending?: Promise<boolean>;
-  /** A logout cut off the answer to the last submission, and the text is still the same. */
+  /** A logout cut off the answer to the last submission, and its user, who wrote a text, hasn't been told. */
   isInDoubt?: boolean;
 }
 
@@ -39,14 +39,19 @@ const openDraft = <Fields extends object>({ name, empty }: FormSpec<Fields>): Dr
   return draft;
 };
 
+const hasText = (fields: object) => Object.values(fields).some((value) => typeof value === 'string' && value);
+
 /** A failure is told even when the form is gone: its user takes the text for sent. */
-const submitDraft = async <Fields>(draft: Draft<Fields>, form: FormSpec<Fields>): Promise<boolean> => {
+const submitDraft = async <Fields extends object>(
+  draft: Draft<Fields>,
+  form: FormSpec<Fields>,
+): Promise<boolean> => {
   const answer = await form.send(draft.fields).catch((error: unknown): Answer<unknown> => {
     logError(error, form.screen, form.method);
     return { kind: 'failure', failure: {} };
   });
   draft.sending = undefined;
-  draft.isInDoubt = answer.kind === 'dropped';
+  draft.isInDoubt = answer.kind === 'dropped' && hasText(draft.fields);
   if (answer.kind === 'reply') {
     logCrashlytics(form.screen, form.method);
     draft.fields = form.empty;
@@ -65,6 +70,7 @@ export function useForm<Fields extends object>(form: FormSpec<Fields>) {
 
   useEffect(() => {
     if (isSending || !draft.isInDoubt) return;
+    draft.isInDoubt = false;
     ToastMessage.show({
       message: LabelConstants.SUPPORT_CENTER.MAY_HAVE_ARRIVED,
       variant: 'info',
