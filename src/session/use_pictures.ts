@@ -26,18 +26,18 @@ const inOrder = <Page extends { sequence?: number }>(pages: readonly Page[]) =>
 /** As long as any other request may take; a large page on a slow network takes longer, but never rests so long. */
 const REST = 120_000;
 
-interface Download {
-  image: Promise<string>;
-  /** When it began, or data last arrived. */
-  lastMove: () => number;
+interface Turn {
+  /** Nobody awaits the page any more. */
+  isLeft: () => boolean;
+  /** When data last arrived. */
+  movedAt: number;
 }
 
-const download = (request: ApiObject): Download => {
-  let movedAt = 0;
-  const image = new Promise<string>((resolve, reject) => {
+const download = (request: ApiObject, turn: Turn): Promise<string> =>
+  new Promise((resolve, reject) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const keepWaiting = () => {
-      movedAt = Date.now();
+      turn.movedAt = Date.now();
       clearTimeout(timer);
       timer = setTimeout(() => reject(new Error('The download has come to a stop')), REST);
     };
@@ -46,50 +46,26 @@ const download = (request: ApiObject): Download => {
       .then(({ image }) => resolve(image), reject)
       .finally(() => clearTimeout(timer));
   });
-  return { image, lastMove: () => movedAt };
-};
 
 /** How many pages of one document are fetched side by side. */
 const AT_ONCE = 2;
 
-/**
- * And of all documents: requests of one that was left run on. With the one that may have given back its turn, they leave
- * one of a phone's five connections to the rest of the app.
- */
+/** And of all documents: requests of one that was left run on. A phone has five connections to the service. */
 const AT_MOST = 3;
 
-interface Turn {
-  /** Nobody awaits the page any more. */
-  isLeft: () => boolean;
-}
-
-const turns = new Set<Turn>();
-const waiting: (() => void)[] = [];
-let runsOn: Turn | undefined;
-
-const takeTurn = (turn: Turn) =>
-  new Promise<void>((resolve) => {
-    const begin = () => {
-      turns.add(turn);
-      resolve();
-    };
-    if (turns.size < AT_MOST) begin();
-    else waiting.push(begin);
-  });
-
-const endTurn = (turn: Turn) => {
-  if (turns.delete(turn)) waiting.shift()?.();
-};
-
-/** Without data for so long, a page that was left makes room. */
+/** Without data for so long, pages that were left make room for one more. The last connection is for the rest of the app. */
 const PATIENCE = 5000;
 
-/** While all turns are held by pages that were left, one that gets no data gives its own back and runs on. */
-const makeRoom = (turn: Turn, lastMove: number) => {
-  if (runsOn || Date.now() - lastMove < PATIENCE) return;
-  if (![...turns].every(({ isLeft }) => isLeft())) return;
-  runsOn = turn;
-  endTurn(turn);
+const turns = new Set<Turn>();
+
+const isFull = () => {
+  const isStuck = ({ isLeft, movedAt }: Turn) => isLeft() && Date.now() - movedAt >= PATIENCE;
+  return turns.size >= AT_MOST + ([...turns].every(isStuck) ? 1 : 0);
+};
+
+const takeTurn = async (turn: Turn): Promise<void> => {
+  while (isFull() && !turn.isLeft()) await new Promise((resolve) => setTimeout(resolve, 100));
+  turns.add(turn);
 };
 
 const LEFT = new Error('The document was left');
@@ -98,7 +74,7 @@ const LEFT = new Error('The document was left');
 interface Kept {
   /** The patient and the session are still those for whom it was asked. */
   isValid: () => boolean;
-  images: Map<string, Download>;
+  images: Map<string, Promise<string>>;
 }
 
 async function downloadPictures<Page extends object>(
@@ -107,12 +83,12 @@ async function downloadPictures<Page extends object>(
   { isValid, images }: Kept,
   isAwaited: () => boolean,
 ): Promise<Answer<Picture<Page>[]>> {
-  const downloadOf = (page: Page) => {
+  const imageOf = (page: Page, turn: Turn) => {
     const request = build(page);
-    const asked = images.get(request.url) ?? download(request);
-    images.set(request.url, asked);
-    asked.image.catch(() => images.delete(request.url));
-    return asked;
+    const image = images.get(request.url) ?? download(request, turn);
+    images.set(request.url, image);
+    image.catch(() => images.delete(request.url));
+    return image;
   };
   const ordered = inOrder(pages);
   const ahead = ordered.values();
@@ -123,21 +99,16 @@ async function downloadPictures<Page extends object>(
 
   const fetchInTurn = async () => {
     for (const page of ahead) {
-      const turn = { isLeft };
+      const turn = { isLeft, movedAt: Date.now() };
       await takeTurn(turn);
-      let watch: ReturnType<typeof setInterval> | undefined;
       try {
         if (isLeft()) throw LEFT;
-        const { image, lastMove } = downloadOf(page);
-        watch = setInterval(() => makeRoom(turn, lastMove()), 1000);
-        come.set(page, await image);
+        come.set(page, await imageOf(page, turn));
       } catch (error) {
         if (!keepsOthers || error === LEFT) throw error;
         failure ??= getDownloadError(error);
       } finally {
-        clearInterval(watch);
-        endTurn(turn);
-        if (runsOn === turn) runsOn = undefined;
+        turns.delete(turn);
       }
     }
   };
