@@ -59,11 +59,13 @@ const PATIENCE = 5000;
 const turns = new Set<Turn>();
 
 const isFull = () => {
-  const isStuck = ({ isLeft, movedAt }: Turn) => isLeft() && Date.now() - movedAt >= PATIENCE;
+  const isStuck = ({ isLeft, movedAt }: Turn) => Date.now() - movedAt >= PATIENCE && isLeft();
   return turns.size >= AT_MOST + ([...turns].every(isStuck) ? 1 : 0);
 };
 
 const takeTurn = async (turn: Turn): Promise<void> => {
+  // Who awaits it is known only when the question has been put.
+  await undefined;
   while (isFull() && !turn.isLeft()) await new Promise((resolve) => setTimeout(resolve, 100));
   turns.add(turn);
 };
