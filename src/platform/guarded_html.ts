@@ -77,7 +77,7 @@ const mend = (page: DefaultTreeAdapterTypes.Document, waiting: Map<string, strin
       const [first] = node.childNodes;
       // These lose a line break at their start whenever they are read.
       if (first && 'value' in first && 'tagName' in node && /^(?:pre|listing|textarea)$/.test(node.tagName))
-        first.value = first.value.replace(/^\r?\n/, '\n$&');
+        first.value = first.value.replace(/^\n/, '\n\n');
       // Not as arguments of one call: a long text has more than a call takes.
       for (let at = node.childNodes.length - 1; at >= 0; at--) rest.push(node.childNodes[at]!);
     }

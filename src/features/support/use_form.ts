@@ -98,7 +98,6 @@ export function useForm<Fields extends object>(form: FormSpec<Fields>) {
 
   const change = (changed: Partial<Fields>) => {
     draft.fields = { ...draft.fields, ...changed };
-    draft.isInDoubt = false;
     setFields(draft.fields);
   };
   const submit = () => {
